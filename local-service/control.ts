@@ -73,7 +73,7 @@ export class TestControl {
   }
 
   /** Handles the routes under "/__control". */
-  answer(method: string, path: string, body: Row, db: Database): ServiceResponse {
+  respond(method: string, path: string, body: Row, db: Database): ServiceResponse {
     if (path.endsWith('/codes')) return { status: 200, body: db.codes };
     if (path.endsWith('/requests')) {
       if (method === 'DELETE') this.log.length = 0;

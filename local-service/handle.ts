@@ -110,8 +110,8 @@ export function handle(request: ServiceRequest, data: Database): ServiceResponse
     const file = sendFile(call);
     if (file) return file;
     if (call.store === NO_STORE && !isStoreless(call.path)) return refuse(401, 'Unauthenticated.');
-    const answer = routes.answer(call);
-    if (answer) return answer;
+    const response = routes.respond(call);
+    if (response) return response;
     console.warn(`No route for ${request.method} ${call.path}`);
     return refuse(404, `Not found: ${call.path}`);
   } catch (error) {

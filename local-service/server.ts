@@ -92,8 +92,8 @@ const allowAll = (request: IncomingMessage) => ({
   'Access-Control-Max-Age': '86400',
 });
 
-function send(response: ServerResponse, answer: ServiceResponse, origin: string) {
-  const { status, body, bytes, contentType = 'application/json; charset=utf-8', fileName } = answer;
+function send(response: ServerResponse, result: ServiceResponse, origin: string) {
+  const { status, body, bytes, contentType = 'application/json; charset=utf-8', fileName } = result;
   if (fileName) response.setHeader('Content-Disposition', `attachment; filename="${fileName}"`);
   response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store' });
   // Stored URLs have a placeholder origin, because the host differs between clients.
@@ -104,16 +104,16 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   const { port = 4100, host, web, quiet = false, now, config } = options;
   const db = seed(now);
   const testControl = new TestControl();
-  let told = 0;
+  let printedCount = 0;
 
   const tellCodes = () => {
-    for (; told < db.codes.length; told++) {
-      const { channel, to, code } = db.codes[told]!;
+    for (; printedCount < db.codes.length; printedCount++) {
+      const { channel, to, code } = db.codes[printedCount]!;
       if (!quiet) console.log(`${channel} to ${to}: ${code}`);
     }
   };
 
-  async function answer(request: IncomingMessage, response: ServerResponse) {
+  async function respond(request: IncomingMessage, response: ServerResponse) {
     const raw = request.url ?? '/';
     const method = request.method ?? 'GET';
     const origin = `http://${request.headers.host}`;
@@ -122,7 +122,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     if (url.pathname.startsWith('/__control')) {
       return send(
         response,
-        testControl.answer(method, url.pathname, (await readBody(request)) ?? {}, db),
+        testControl.respond(method, url.pathname, (await readBody(request)) ?? {}, db),
         origin,
       );
     }
@@ -169,7 +169,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   }
 
   const server = createServer((request, response) => {
-    answer(request, response).catch((error) => {
+    respond(request, response).catch((error) => {
       console.error(`${request.method} ${request.url?.split('?')[0]}`, error);
       if (!response.headersSent) response.writeHead(500);
       response.end();

@@ -27,10 +27,10 @@ const HASHED = /[.-][0-9a-f]{16,}\.\w+$/;
 
 type Encoding = 'br' | 'gzip' | 'identity';
 type WebFile = { type: string; cache: string; encoding: Encoding; bytes: Buffer };
-type Kept = { changed: number; forms: Partial<Record<Encoding, Promise<Buffer>>> };
+type CachedFile = { changed: number; forms: Partial<Record<Encoding, Promise<Buffer>>> };
 
 /** Shared by all services of one process, so each file is compressed once. */
-const kept = new Map<string, Kept>();
+const cache = new Map<string, CachedFile>();
 
 const pack: Record<Encoding, (bytes: Buffer) => Promise<Buffer>> = {
   br: (bytes) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
@@ -54,8 +54,8 @@ export async function webFile(folder: string, path: string, accepted: string): P
       : path === '/index.html'
         ? undefined
         : webFile(folder, '/index.html', accepted);
-  let file = kept.get(place);
-  if (file?.changed !== facts.mtimeMs) kept.set(place, (file = { changed: facts.mtimeMs, forms: {} }));
+  let file = cache.get(place);
+  if (file?.changed !== facts.mtimeMs) cache.set(place, (file = { changed: facts.mtimeMs, forms: {} }));
   const encoding = encodingFor(place, accepted);
   const bytes = await (file.forms[encoding] ??= readFile(place).then(pack[encoding]));
   return {

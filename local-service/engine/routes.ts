@@ -25,7 +25,7 @@ export class Routes {
     }
   }
 
-  answer(call: Call): ServiceResponse | undefined {
+  respond(call: Call): ServiceResponse | undefined {
     const posted = this.special(call.method, call);
     if (posted) return posted;
     // A POST can override its method with `_method`.

@@ -48,7 +48,7 @@ const variants: TableRules = {
 
 /** The response also carries the product's variant attributes and their options. */
 const listVariants = (call: Call) => {
-  const answer = listRows('productvariants', variants, call);
+  const response = listRows('productvariants', variants, call);
   const product = byId(call, 'product', call.query.product_id);
   const names = (grouped(call, 'productvariants', 'product_id').get(product?.id) ?? []).map((variant) =>
     String(variant.name).split(','),
@@ -59,7 +59,7 @@ const listVariants = (call: Call) => {
   const variant_label = Object.fromEntries(
     types.map((type, place) => [type, [...new Set(names.flatMap((parts) => parts[place] || []))]]),
   );
-  return { ...answer, body: { ...(answer.body as Row), variant_label } };
+  return { ...response, body: { ...(response.body as Row), variant_label } };
 };
 
 const listUnits = (call: Call) => {

@@ -53,13 +53,16 @@ function freeChildren(name: string): TableRules['removed'] {
 
 /** Keeps the group or brand name stored on products in sync, and clears it on delete. */
 function namedIn(ids: string[], names: string[]): TableRules {
-  const tell = (id: unknown, call: Call, now?: Row) => {
+  const syncName = (id: unknown, call: Call, now?: Row) => {
     for (const product of call.rows('product').filter((row) => row[ids[0]!] === id)) {
       for (const column of ids) product[column] = now?.id ?? null;
       for (const column of names) product[column] = now?.name ?? '';
     }
   };
-  return { saved: (row, call) => tell(row.id, call, row), removed: (row, call) => tell(row.id, call) };
+  return {
+    saved: (row, call) => syncName(row.id, call, row),
+    removed: (row, call) => syncName(row.id, call),
+  };
 }
 
 const inGroup = namedIn(['product_group_id', 'klasifikasi_id'], ['product_group_name', 'klasifikasi']);

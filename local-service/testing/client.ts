@@ -34,10 +34,10 @@ export function client(store = 'kopi-senja', data = seed(NOW), email?: string) {
     send: ((method, path, body) => send(method, `/api/${store}/admin/v1/en${path}`, body)) as Send,
     /** Returns the response's `data`; throws unless the status is 200. */
     ask(method: string, path: string, body?: unknown): any {
-      const answer = send(method, `/api/${store}/admin/v1/en${path}`, body);
-      if (answer.status !== 200)
-        throw new Error(`${method} ${path}: ${answer.status} ${JSON.stringify(answer.body)}`);
-      return answer.body.data;
+      const response = send(method, `/api/${store}/admin/v1/en${path}`, body);
+      if (response.status !== 200)
+        throw new Error(`${method} ${path}: ${response.status} ${JSON.stringify(response.body)}`);
+      return response.body.data;
     },
   };
 }

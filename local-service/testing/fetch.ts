@@ -4,7 +4,7 @@ import { handle } from '../handle';
 import { seed } from '../seed';
 
 type Sent = { method?: string; headers?: Record<string, string>; body?: unknown };
-type Answer = Partial<ServiceResponse> | Error;
+type PlannedResponse = Partial<ServiceResponse> | Error;
 
 const lowerCase = (headers: Record<string, string> = {}) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
@@ -17,13 +17,13 @@ const readBody = (body: unknown) => {
 /** Routes `fetch` to the local service in-process, so that action tests run against the sample data. */
 export function serveFetch(db: Database = seed()) {
   const log: ServiceRequest[] = [];
-  const planned: { match: string; answer: Answer | Promise<Answer> }[] = [];
+  const planned: { match: string; response: PlannedResponse | Promise<PlannedResponse> }[] = [];
 
-  async function answer(request: ServiceRequest) {
+  async function respond(request: ServiceRequest) {
     const line = `${request.method} ${request.path}`;
     const index = planned.findIndex(({ match }) => line.includes(match));
     if (index < 0) return handle(request, db);
-    const found = await planned.splice(index, 1)[0]!.answer;
+    const found = await planned.splice(index, 1)[0]!.response;
     if (found instanceof Error) throw found;
     return { status: 200, ...found };
   }
@@ -36,7 +36,7 @@ export function serveFetch(db: Database = seed()) {
       body: readBody(body),
     };
     log.push(request);
-    const { status, body: given, bytes } = await answer(request);
+    const { status, body: given, bytes } = await respond(request);
     const text = bytes === undefined ? (JSON.stringify(given) ?? '') : String(bytes);
     return {
       status,
@@ -53,6 +53,7 @@ export function serveFetch(db: Database = seed()) {
     /** The requests so far, without their queries: "GET /api/user". */
     lines: () => log.map(({ method, path }) => `${method} ${path.split('?')[0]}`),
     /** Stubs the response to the next request that contains `match`. Pass a promise to delay it. */
-    plan: (match: string, answer: Answer | Promise<Answer>) => void planned.push({ match, answer }),
+    plan: (match: string, response: PlannedResponse | Promise<PlannedResponse>) =>
+      void planned.push({ match, response }),
   };
 }

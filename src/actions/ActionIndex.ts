@@ -63,7 +63,7 @@ export * from './shipping';
 export * from './shopApp';
 export * from './shopAppBuilder';
 export * from './shopAppContents';
-export type { KeptListAction } from './keptLists';
+export type { SharedListAction } from './sharedLists';
 export * from './shopee';
 export * from './specials';
 export * from './staff';

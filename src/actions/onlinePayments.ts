@@ -1,7 +1,7 @@
 import { byBodyStatus, read, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
-import { mayBeEmpty } from './keptLists';
+import { mayBeEmpty } from './sharedLists';
 
 /** A payment method of the web shop or the shop app; only the fields of its type are filled. */
 export type OnlinePaymentMethod = {

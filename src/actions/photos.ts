@@ -7,7 +7,7 @@ import type { Id } from '@/state/records';
 import { messageOf } from '@/utils/values';
 import { toForm, UPLOAD_MEDIA_ACTION } from './files';
 
-const MOST_PIXELS = 1024;
+const MAX_PIXELS = 1024;
 
 /** Downscales and uploads a photo. On failure it reports the error and resolves with undefined. */
 export async function sendPhoto<Data>(
@@ -17,7 +17,7 @@ export async function sendPhoto<Data>(
 ): Promise<Data | undefined> {
   const inStore = pinStore();
   try {
-    const { uri } = await shrinkPhoto(photo, MOST_PIXELS);
+    const { uri } = await shrinkPhoto(photo, MAX_PIXELS);
     const form = await toForm({ file: { uri, type: 'image/jpeg', name: 'images.jpeg' }, ...more });
     const { status, data } = await inStore(() => UPLOAD_MEDIA_ACTION<Data>(form, pathOf(endpoint)));
     return status ? (data as Data) : undefined;

@@ -3,7 +3,7 @@ import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
 import type { OnlinePaymentMethod } from './onlinePayments';
 import type { LinkTarget, SavedLink } from './website';
-import { mayBeEmpty, needsStoredFile } from './keptLists';
+import { mayBeEmpty, needsStoredFile } from './sharedLists';
 
 // Settings of the original shop app; see shopAppBuilder for its successor.
 

@@ -9,16 +9,16 @@ import {
   setDataPreviewMobileStore,
 } from '@/state/setters';
 import {
-  added,
-  changed,
+  builderAdded,
+  builderUpdated,
   createOrUpdate,
-  deleted,
+  builderDeleted,
   failsOnError,
-  keptList,
+  sharedList,
   mayBeEmpty,
   needsStoredFile,
-  WHOLE,
-} from './keptLists';
+  ALL_ROWS,
+} from './sharedLists';
 import type { LinkTarget, SavedLink } from './website';
 
 // Theme and overview
@@ -50,7 +50,7 @@ export const GET_DATA_MOBILE_STORE_ACTION = load<MobileStoreData>(
 export const UPDATE_THEME_MOBILE_STORE_ACTION = write<
   MobileStoreTheme,
   { css: ThemeColorSet & { radius: number } }
->('PUT', 'UPDATE_THEME_MOBILE_STORE', changed);
+>('PUT', 'UPDATE_THEME_MOBILE_STORE', builderUpdated);
 
 /** An uploaded picture; records refer to it by `file_name`. */
 type UploadedPicture = { file_name: string; photo_sm: string };
@@ -78,24 +78,24 @@ export type MobileArticleTag = {
   articles?: { title: string; summary?: string; created_time?: string; photos?: { file_name: string }[] }[];
 };
 
-export const GET_ARTICLE_MOBILE_STORE_ACTION = keptList<MobileArticleTag>(
+export const GET_ARTICLE_MOBILE_STORE_ACTION = sharedList<MobileArticleTag>(
   'GET_ARTICLE',
   'dataArticle',
   setDataArticleMobileStore,
-  WHOLE,
+  ALL_ROWS,
 );
-export const GET_BERANDA_MOBILE_STORE_ACTION = keptList<BerandaSection>(
+export const GET_BERANDA_MOBILE_STORE_ACTION = sharedList<BerandaSection>(
   'GET_BERANDA',
   'dataBeranda',
   setDataBerandaMobileStore,
-  WHOLE,
+  ALL_ROWS,
 );
 export const STORE_BERANDA_MOBILE_STORE = write<
   BerandaSection,
   { beranda_id: SectionKind; status: 'A'; view_order: 0; link_id: Id }
->('POST', 'STORE_BERANDA', { ...added, ...failsOnError });
+>('POST', 'STORE_BERANDA', { ...builderAdded, ...failsOnError });
 export const REMOVE_BERANDA_MOBILE_STORE_ACTION = write<unknown, { status: 'D' }>('PUT', 'UPDATE_BERANDA', {
-  ...deleted,
+  ...builderDeleted,
   ...failsOnError,
   after: () => GET_BERANDA_MOBILE_STORE_ACTION(),
 });
@@ -108,18 +108,18 @@ export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
 export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { id: Id }[] }>(
   'POST',
   'SORTING_BERANDA',
-  { judge: byBodyStatus, ...changed, after: () => GET_BERANDA_MOBILE_STORE_ACTION() },
+  { judge: byBodyStatus, ...builderUpdated, after: () => GET_BERANDA_MOBILE_STORE_ACTION() },
 );
 
 // The menu
 
 export type MobileNavigationLink = SavedLink & { id: Id; title: string };
 
-export const GET_NAVIGATION_MOBILE_STORE_ACTION = keptList<MobileNavigationLink>(
+export const GET_NAVIGATION_MOBILE_STORE_ACTION = sharedList<MobileNavigationLink>(
   'GET_NAVIGATION_MOBILE_STORE',
   'navigationMobilestore',
   setDataNavigationMobileStore,
-  WHOLE,
+  ALL_ROWS,
 );
 export const STORE_NAVIGATION_ACTION = createOrUpdate<LinkTarget & { title: string }>(
   'STORE_NAVIGATION_MOBILE',
@@ -127,13 +127,13 @@ export const STORE_NAVIGATION_ACTION = createOrUpdate<LinkTarget & { title: stri
   { after: () => GET_NAVIGATION_MOBILE_STORE_ACTION() },
 );
 export const DELETE_NAVIGATION_ACTION = remove('DELETE_NAVIGATION', {
-  ...deleted,
+  ...builderDeleted,
   after: () => GET_NAVIGATION_MOBILE_STORE_ACTION(),
 });
 export const SORT_NAVIGATION_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { id?: Id }[] }>(
   'POST',
   'SORTING_NAVIGATION',
-  { judge: byBodyStatus, ...changed, after: () => GET_NAVIGATION_MOBILE_STORE_ACTION() },
+  { judge: byBodyStatus, ...builderUpdated, after: () => GET_NAVIGATION_MOBILE_STORE_ACTION() },
 );
 
 /** The link types of a menu entry, and the targets of those that need one. */
@@ -178,5 +178,5 @@ export const GET_SETTING_MOBILE_STORE_ACTION = read<MobileStoreSettings>('GET_SE
 export const UPDATE_SETTING_MOBILE_STORE_ACTION = write<MobileStoreSettings, Partial<MobileStoreSettings>>(
   'PUT',
   'UPDATE_SETTING',
-  { overlay: false, ...changed },
+  { overlay: false, ...builderUpdated },
 );

@@ -8,15 +8,15 @@ import {
   setDataLookbookMobileStore,
 } from '@/state/setters';
 import {
-  added,
-  changed,
+  builderAdded,
+  builderUpdated,
   createOrUpdate,
-  deleted,
+  builderDeleted,
   failsOnError,
-  keptList,
+  sharedList,
   mayBeEmpty,
-  WHOLE,
-} from './keptLists';
+  ALL_ROWS,
+} from './sharedLists';
 import type { RelatedProduct } from './lookbooks';
 
 // Banner groups
@@ -26,7 +26,7 @@ type BannerLink = { has_link: Flag; link_type_id?: string | null; link_url?: str
 export type MobileBannerImage = BannerLink & { photo_name: string; photo_url: string };
 export type MobileBannerDetail = { id: Id; name: string; banners?: MobileBannerImage[] };
 
-export const GET_BANNER_MOBILE_STORE = keptList<MobileBannerGroup>(
+export const GET_BANNER_MOBILE_STORE = sharedList<MobileBannerGroup>(
   'GET_BANNER_MOBILE_STORE',
   'bannerMobilestore',
   setBannerMobileStore,
@@ -83,7 +83,7 @@ export const GET_PRODUCT_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
 export type MobileHighlight = { id: Id; name: string; product_count: number };
 export type MobileHighlightDetail = { id: Id; name: string; products: PickedProduct[] };
 
-export const GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION = keptList<MobileHighlight>(
+export const GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION = sharedList<MobileHighlight>(
   'GET_HIGHLIGHT',
   'dataHighlight',
   setDataHighlightMobileStore,
@@ -121,17 +121,17 @@ export type MobileLookbookDetail = Omit<MobileLookbook, 'product_count'> & {
   relateds?: RelatedProduct[];
 };
 
-export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = keptList<MobileLookbook>(
+export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = sharedList<MobileLookbook>(
   'GET_LOOKBOOK',
   'dataLookbook',
   setDataLookbookMobileStore,
 );
 export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK', mayBeEmpty);
-export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = keptList<MobileLookbookGroup>(
+export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = sharedList<MobileLookbookGroup>(
   'GET_LOOKBOOK_GROUP',
   'dataLookbookGroup',
   setDataLookbookGroupMobileStore,
-  { ...WHOLE, sort_column: 'name', sort_type: 'asc' },
+  { ...ALL_ROWS, sort_column: 'name', sort_type: 'asc' },
 );
 export const GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION = readOne<MobileLookbookDetail>('GET_LOOKBOOK', {
   fail: 'both',
@@ -143,21 +143,29 @@ const sentAsForm = {
   judge: byBodyOrError,
   after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION(),
 } as const;
-const makeLookbook = upload('STORE_LOOKBOOK', { name: 'STORE_LOOKBOOK', ...sentAsForm, ...added });
-const changeLookbook = upload('UPDATE_LOOKBOOK', { name: 'UPDATE_LOOKBOOK', ...sentAsForm, ...changed });
+const makeLookbook = upload('STORE_LOOKBOOK', { name: 'STORE_LOOKBOOK', ...sentAsForm, ...builderAdded });
+const changeLookbook = upload('UPDATE_LOOKBOOK', {
+  name: 'UPDATE_LOOKBOOK',
+  ...sentAsForm,
+  ...builderUpdated,
+});
 /** For an existing look book, the form includes its id. */
 export const STORE_LOOKBOOK_MOBILE_STORE_ACTION = (form: FormData, isKnown: boolean) =>
   (isKnown ? changeLookbook : makeLookbook)(form);
 
 const masters = {
-  banner: remove('DELETE_BANNER', { ...deleted, ...failsOnError, after: () => GET_BANNER_MOBILE_STORE() }),
+  banner: remove('DELETE_BANNER', {
+    ...builderDeleted,
+    ...failsOnError,
+    after: () => GET_BANNER_MOBILE_STORE(),
+  }),
   highlight: remove('DELETE_HIGHLIGHT', {
-    ...deleted,
+    ...builderDeleted,
     ...failsOnError,
     after: () => GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION(),
   }),
   lookbook: remove('DELETE_LOOKBOOK', {
-    ...deleted,
+    ...builderDeleted,
     ...failsOnError,
     after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION(),
   }),

@@ -9,7 +9,7 @@ import {
 } from '@/services/factories';
 import type { ResponseBody } from '@/services/http';
 import type { Flag, Id } from '@/state/records';
-import { mayBeEmpty } from './keptLists';
+import { mayBeEmpty } from './sharedLists';
 
 /** The target of a menu entry, a banner or the home page. At most one id is set, matching `link_type_id`. */
 export type LinkTarget = {

@@ -1,6 +1,6 @@
 import { byBodyStatus, readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
-import { mayBeEmpty } from './keptLists';
+import { mayBeEmpty } from './sharedLists';
 
 const added = { done: 'successfully_added' } as const;
 const changed = { done: 'successfully_updated' } as const;

@@ -43,8 +43,8 @@ type Props<Attached> = {
   maxPhotoHeight?: number;
 };
 
-const MOST_BYTES = 4_000_000;
-const MOST_PIXELS = 1024;
+const MAX_BYTES = 4_000_000;
+const MAX_PIXELS = 1024;
 
 /** The attachments section of a document. */
 export function Attachments<Attached extends AttachedFile>(props: Props<Attached>) {
@@ -66,7 +66,7 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
   async function addPhoto(photo: PickedPhoto) {
     const inStore = pinStore();
     try {
-      const { name, ...smaller } = await shrinkPhoto(photo, MOST_PIXELS, props.maxPhotoHeight);
+      const { name, ...smaller } = await shrinkPhoto(photo, MAX_PIXELS, props.maxPhotoHeight);
       inStore(() => onAdd?.({ ...smaller, name: name || `${Date.now()}.jpg` }, replaced));
     } catch (error) {
       console.log('ImageResizer err', messageOf(error));
@@ -77,7 +77,7 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
   function addDocument([document]: PickedDocument[]) {
     if (!document) return;
     const { uri, type, name, size = 0 } = document;
-    if (size > MOST_BYTES) toast.error(language.modGlobal.fileToLarg, 3000);
+    if (size > MAX_BYTES) toast.error(language.modGlobal.fileToLarg, 3000);
     else onAdd?.({ uri, type, name: name || `document.${type}` }, replaced);
   }
 

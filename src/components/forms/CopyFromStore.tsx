@@ -30,19 +30,19 @@ type Props<Item> = {
   allText?: string;
 };
 
-const MOST = 20;
+const MAX_STORES = 20;
 
 /** A screen that copies selected records from another store into the current one. */
 export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ...props }: Props<Item>) {
   const { sideMargin } = useScreen();
   const [source, setSource] = useState<Id>();
-  const { picked, setPicked, has, of } = usePicks(MOST);
+  const { picked, setPicked, has, of } = usePicks(MAX_STORES);
   const list = usePagedList((params) => read(source ?? '', params), {
     key: source,
     enabled: source !== undefined,
-    query: { ...query, per_page: MOST, search: '' },
+    query: { ...query, per_page: MAX_STORES, search: '' },
   });
-  const first = list.items.slice(0, MOST).map(({ id }) => id);
+  const first = list.items.slice(0, MAX_STORES).map(({ id }) => id);
 
   function startAgain() {
     setPicked([]);
@@ -74,7 +74,7 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
         extraData={picked}
         top={
           <CheckBox
-            label={props.allText ?? `${language.selectAll} (Max ${MOST})`}
+            label={props.allText ?? `${language.selectAll} (Max ${MAX_STORES})`}
             value={first.length > 0 && first.every(has)}
             disabled={first.length === 0}
             onChange={(isTicked) => setPicked(isTicked ? first : [])}

@@ -157,7 +157,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
           {props.renderRightComponent?.()}
         </>
       }
-      counter={maxCharacter != null && <Counter value={typed.value} most={maxCharacter} />}
+      counter={maxCharacter != null && <Counter value={typed.value} max={maxCharacter} />}
     >
       {props.pressable ? (
         <Touch
@@ -188,11 +188,11 @@ function Fixed({ text, color = GRAY7, isBefore }: { text?: string; color?: strin
   );
 }
 
-function Counter({ value, most }: { value: TypedValue; most: number }) {
+function Counter({ value, max }: { value: TypedValue; max: number }) {
   const count = typeof value === 'string' ? value.length : 0;
   return (
-    <Text style={[TextStyles.regularTinyGray, styles.counter, count >= most && { color: RED }]}>
-      {count}/{most}
+    <Text style={[TextStyles.regularTinyGray, styles.counter, count >= max && { color: RED }]}>
+      {count}/{max}
     </Text>
   );
 }

@@ -53,7 +53,7 @@ export function InputMultiplier(props: Props) {
   } = props;
   const [quantity, setQuantity] = useState(() => readNumber(value));
   useOnChange(value, () => setQuantity(readNumber(value)));
-  const most = decimal ? maxNumber : undefined;
+  const max = decimal ? maxNumber : undefined;
 
   function change(next: number) {
     setQuantity(next);
@@ -67,7 +67,7 @@ export function InputMultiplier(props: Props) {
       disabled={input.disabled}
       minNumber={minNumber}
       maxNumber={maxNumber}
-      onStep={(next) => change(clampNumber(next, { maxNumber: most }))}
+      onStep={(next) => change(clampNumber(next, { maxNumber: max }))}
     />
   );
   return (
@@ -77,7 +77,7 @@ export function InputMultiplier(props: Props) {
       prefixDecimal={whole ? 0 : undefined}
       value={quantity}
       minNumber={minNumber}
-      maxNumber={most}
+      maxNumber={max}
       onChangeText={(next, _item, byUser) => (byUser || next !== quantity) && change(next)}
       renderLeftComponent={() => button(-1)}
       renderRightComponent={() => button(1)}

@@ -14,7 +14,7 @@ import { usePhone } from './usePhone';
 
 const CountryPicker = lazyComponent(async () => (await import('./CountryPicker')).CountryPicker);
 
-const MOST_CHARACTERS = 18;
+const MAX_CHARACTERS = 18;
 const FOCUS_AFTER = 200;
 
 type Props = Omit<LockProps, 'readOnly'> & {
@@ -86,7 +86,7 @@ export function InputPhone({ ref, ...props }: Props) {
         editable={focus.canType}
         autoComplete="tel"
         autoFocus={props.autoFocus}
-        maxLength={MOST_CHARACTERS}
+        maxLength={MAX_CHARACTERS}
         keyboardType="phone-pad"
         returnKeyType={returnKey}
         submitBehavior={returnKey === 'next' ? 'submit' : 'blurAndSubmit'}

@@ -5,17 +5,17 @@ import { sameId } from '@/utils/values';
 const asId = (item: unknown) => item as Id;
 
 /**
- * Multi-selection of up to `most` rows, in the order picked and starting with `before`. Holds ids, or whole
+ * Multi-selection of up to `max` rows, in the order picked and starting with `before`. Holds ids, or whole
  * rows if `idOf` is given.
  */
 export function usePicks<Item = Id>(
-  most: number,
+  max: number,
   idOf: (item: Item) => Id = asId,
   before: readonly Item[] = [],
 ) {
   const [picked, setPicked] = useState<Item[]>([...before]);
   const has = (item: Item) => picked.some((one) => sameId(idOf(one), idOf(item)));
-  const isFull = picked.length >= most;
+  const isFull = picked.length >= max;
   return {
     picked,
     setPicked,

@@ -8,7 +8,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { faultsText, rangeFaults, usualFilter, type DepositFilter } from './filter';
+import { rangeErrorText, rangeErrors, usualFilter, type DepositFilter } from './filter';
 
 type Props = {
   isVisible: boolean;
@@ -19,8 +19,8 @@ type Props = {
 
 export function BottomSheetFilterContent({ isVisible, onApply, onSetting }: Props) {
   const draft = useDraft(usualFilter);
-  const faults = rangeFaults(draft.values);
-  const wrong = faultsText(faults);
+  const errors = rangeErrors(draft.values);
+  const wrong = rangeErrorText(errors);
   const { modDeposit, modGlobal } = language;
   return (
     <FilterSheet<DepositFilter>
@@ -39,7 +39,7 @@ export function BottomSheetFilterContent({ isVisible, onApply, onSetting }: Prop
           decimal
           currency
           title={modDeposit.maxNominal}
-          errMsg={faults.amount}
+          errMsg={errors.amount}
           {...draft.text('maxPayAmount')}
         />
       </Pair>
@@ -56,7 +56,7 @@ export function BottomSheetFilterContent({ isVisible, onApply, onSetting }: Prop
             number
             title={modDeposit.maxValidPeriod}
             rightPlaceholder={modGlobal.dayPlural}
-            errMsg={faults.days}
+            errMsg={errors.days}
             {...draft.text('maxUpToDays')}
           />
         </Pair>

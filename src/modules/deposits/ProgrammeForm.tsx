@@ -24,7 +24,7 @@ import {
   TextStyles,
   WHITE,
 } from '@/theme';
-import { monthsText, programmeBody, programmeFault, type Programme } from './programme';
+import { monthsText, programmeBody, programmeError, type Programme } from './programme';
 import { TextInputCurrency } from './TextInputCurrency';
 
 type Props = {
@@ -44,7 +44,7 @@ export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
   const flag = (name: keyof Programme) => ({ ...draft.flag(name), disabled: isLocked });
   return (
     <FormScreen
-      check={() => programmeFault(values)}
+      check={() => programmeError(values)}
       onSave={() => onSave(programmeBody(values))}
       onSaved={toDeposits}
       onCancel={leave}

@@ -1,4 +1,4 @@
-import { filterQuery, rangeFaults, usualFilter } from './filter';
+import { filterQuery, rangeErrors, usualFilter } from './filter';
 import { monthsText } from './programme';
 
 const conditions = (change: object) =>
@@ -24,12 +24,12 @@ test.each([
 });
 
 test('a range needs an upper bound that is not below the lower one', () => {
-  const faults = (change: object) =>
-    Object.keys(JSON.parse(JSON.stringify(rangeFaults({ ...usualFilter, ...change }))));
-  expect(faults({ minPayAmount: 50000 })).toEqual(['amount']);
-  expect(faults({ minPayAmount: 200000, maxPayAmount: 100000 })).toEqual(['amount']);
-  expect(faults({ minUpToDays: 5, maxUpToDays: 2 })).toEqual(['days']);
-  expect(faults({ minUpToDays: 5, maxUpToDays: 2, no_expiry: 1 })).toEqual([]);
+  const errors = (change: object) =>
+    Object.keys(JSON.parse(JSON.stringify(rangeErrors({ ...usualFilter, ...change }))));
+  expect(errors({ minPayAmount: 50000 })).toEqual(['amount']);
+  expect(errors({ minPayAmount: 200000, maxPayAmount: 100000 })).toEqual(['amount']);
+  expect(errors({ minUpToDays: 5, maxUpToDays: 2 })).toEqual(['days']);
+  expect(errors({ minUpToDays: 5, maxUpToDays: 2, no_expiry: 1 })).toEqual([]);
 });
 
 test('formats days as months and days', () => {

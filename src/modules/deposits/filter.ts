@@ -50,10 +50,10 @@ export function filterQuery(filter?: DepositFilter | null): ListQuery {
   };
 }
 
-type Faults = { amount?: string; days?: string };
+type RangeErrors = { amount?: string; days?: string };
 
 /** Validation errors for the upper bound of each range. */
-export function rangeFaults(filter: DepositFilter): Faults {
+export function rangeErrors(filter: DepositFilter): RangeErrors {
   const { no_expiry, minUpToDays, maxUpToDays, minPayAmount, maxPayAmount } = filter;
   const fault = (min: number, max: number, missing: string, below: string) =>
     min && !max ? missing : min > max ? below : undefined;
@@ -75,7 +75,7 @@ export function rangeFaults(filter: DepositFilter): Faults {
   };
 }
 
-export function faultsText({ amount, days }: Faults) {
+export function rangeErrorText({ amount, days }: RangeErrors) {
   const { maxNominal, maxValidPeriod } = language.modDeposit;
   return [amount && `${maxNominal}: ${amount}`, days && `${maxValidPeriod}: ${days}`]
     .filter(Boolean)

@@ -32,7 +32,7 @@ export const programmeBody = ({ is_active, no_expiry, show_in_pos, ...values }: 
   is_active: String(is_active),
 });
 
-export function programmeFault({ name, earned_amount, payable_amount }: Programme) {
+export function programmeError({ name, earned_amount, payable_amount }: Programme) {
   if (!name.trim()) return language.modGlobal.allFieldsRq;
   return earned_amount && payable_amount ? undefined : language.modDeposit.nominalDepoWarn;
 }

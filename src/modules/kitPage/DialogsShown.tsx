@@ -40,35 +40,35 @@ import {
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
 import { GREEN1, IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
-import { pickers, type Shown } from './pickers';
+import { pickerSamples, type DialogRenderer } from './pickers';
 import { accept, MONAS } from './samples';
 
 const LONG =
   'Apakah Anda yakin ingin menghapus produk "Kopi Susu Gula Aren Ukuran Besar dengan Tambahan Boba dan Krim Keju"?';
 
-const dialogs: Record<string, Shown> = {
-  ModalConfirm: (isVisible, onClose, tell) => (
+const dialogs: Record<string, DialogRenderer> = {
+  ModalConfirm: (isVisible, onClose, report) => (
     <ModalConfirm
       isVisible={isVisible}
       onClose={onClose}
-      onConfirm={() => tell('confirmed')}
+      onConfirm={() => report('confirmed')}
       text="200.000 pts?"
       textStyle={styles.centred}
     />
   ),
-  ModalConfirmDelete: (isVisible, onClose, tell) => (
+  ModalConfirmDelete: (isVisible, onClose, report) => (
     <ModalConfirmDelete
       isVisible={isVisible}
       onClose={onClose}
-      onConfirm={() => tell('deleted')}
+      onConfirm={() => report('deleted')}
       text={LONG}
     />
   ),
-  ModalConfirmCancel: (isVisible, onClose, tell) => (
+  ModalConfirmCancel: (isVisible, onClose, report) => (
     <ModalConfirmCancel
       isVisible={isVisible}
       onClose={onClose}
-      onConfirm={() => tell('cancelled')}
+      onConfirm={() => report('cancelled')}
       content={() => <Text style={TextStyles.regular1}>INV/2026/00042</Text>}
     />
   ),
@@ -119,10 +119,10 @@ const dialogs: Record<string, Shown> = {
       ]}
     />
   ),
-  ModalFilter: (isVisible, close, tell) => (
+  ModalFilter: (isVisible, close, report) => (
     <ModalFilter
       isVisible={isVisible}
-      onClose={(...what) => (tell(...what), close())}
+      onClose={(...what) => (report(...what), close())}
       SORT={[
         { value: 'order_no', name: language.number },
         { value: 'customer_name', name: language.customer },
@@ -131,13 +131,13 @@ const dialogs: Record<string, Shown> = {
       ]}
       textTopButton={language.export}
       iconTopButton="download"
-      actionTopButton={() => tell('export')}
+      actionTopButton={() => report('export')}
     />
   ),
-  ModalFilterPromotion: (isVisible, close, tell) => (
+  ModalFilterPromotion: (isVisible, close, report) => (
     <ModalFilterPromotion
       isVisible={isVisible}
-      onClose={(...what) => (tell(...what), close())}
+      onClose={(...what) => (report(...what), close())}
       SORT={[
         { value: 'title', name: language.title },
         { value: 'start_date', name: language.modGlobal.startDate },
@@ -145,10 +145,10 @@ const dialogs: Record<string, Shown> = {
       ]}
     />
   ),
-  FilterSheet: (isVisible, close, tell) => (
+  FilterSheet: (isVisible, close, report) => (
     <FilterSheet
       isVisible={isVisible}
-      onClose={(...what) => (tell(...what), close())}
+      onClose={(...what) => (report(...what), close())}
       statuses={[
         { value: 'P', name: language.pending },
         { value: 'A', name: language.confirmed },
@@ -161,49 +161,49 @@ const dialogs: Record<string, Shown> = {
       ]}
     />
   ),
-  ModalImagePicker: (isVisible, close, tell) => (
-    <ModalImagePicker isVisible={isVisible} setVisible={close} onFinishedSelect={tell} />
+  ModalImagePicker: (isVisible, close, report) => (
+    <ModalImagePicker isVisible={isVisible} setVisible={close} onFinishedSelect={report} />
   ),
-  'ModalImagePicker, documents': (isVisible, close, tell) => (
-    <ModalImagePicker isVisible={isVisible} setVisible={close} isDocument onFinishedSelectDocument={tell} />
+  'ModalImagePicker, documents': (isVisible, close, report) => (
+    <ModalImagePicker isVisible={isVisible} setVisible={close} isDocument onFinishedSelectDocument={report} />
   ),
   ModalVideoYoutube: (isVisible, onClose) => (
     <ModalVideoYoutube isVisible={isVisible} onClose={onClose} videoId="M7lc1UVf-VE" title={LONG} />
   ),
   ModalViewStore: (isVisible, onClose) => <AnotherStore isVisible={isVisible} onClose={onClose} />,
-  ModalAuthPassword: (isVisible, onClose, tell) => (
+  ModalAuthPassword: (isVisible, onClose, report) => (
     <ModalAuthPassword
       isVisible={isVisible}
       onClose={onClose}
-      onAuthenticated={(text) => tell(text.length)}
+      onAuthenticated={(text) => report(text.length)}
     />
   ),
-  'ModalVerifyPhone 0': (isVisible, close, tell) => (
-    <ModalVerifyPhone step={isVisible ? 0 : null} onClose={(success) => (tell(success), close())} />
+  'ModalVerifyPhone 0': (isVisible, close, report) => (
+    <ModalVerifyPhone step={isVisible ? 0 : null} onClose={(success) => (report(success), close())} />
   ),
-  'ModalVerifyPhone 3': (isVisible, close, tell) => (
-    <ModalVerifyPhone step={isVisible ? 3 : null} onClose={(success) => (tell(success), close())} />
+  'ModalVerifyPhone 3': (isVisible, close, report) => (
+    <ModalVerifyPhone step={isVisible ? 3 : null} onClose={(success) => (report(success), close())} />
   ),
-  ...pickers,
+  ...pickerSamples,
   ModalJoinPartner: (isVisible, onClose) => <ModalJoinPartner isVisible={isVisible} closeModal={onClose} />,
-  ModalRanges: (isVisible, onClose, tell) => (
-    <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
+  ModalRanges: (isVisible, onClose, report) => (
+    <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={report} />
   ),
-  ModalConfirmInventory: (isVisible, onClose, tell) => (
+  ModalConfirmInventory: (isVisible, onClose, report) => (
     <ModalConfirmInventory
       isVisible={isVisible}
       onClose={onClose}
-      onConfirm={() => tell('posted')}
+      onConfirm={() => report('posted')}
       text={LONG}
       textConfirm={language.yes}
       buttonConfirmColor={GREEN1}
     />
   ),
-  ModalEditQtyInventory: (isVisible, onClose, tell) => (
-    <ModalEditQtyInventory isVisible={isVisible} onClose={onClose} onConfirm={tell} />
+  ModalEditQtyInventory: (isVisible, onClose, report) => (
+    <ModalEditQtyInventory isVisible={isVisible} onClose={onClose} onConfirm={report} />
   ),
-  ModalSetReasonInventory: (isVisible, onClose, tell) => (
-    <ModalSetReasonInventory isVisible={isVisible} onClose={onClose} onConfirm={tell} />
+  ModalSetReasonInventory: (isVisible, onClose, report) => (
+    <ModalSetReasonInventory isVisible={isVisible} onClose={onClose} onConfirm={report} />
   ),
 };
 
@@ -212,39 +212,39 @@ function AnotherStore(props: { isVisible: boolean; onClose: () => void }) {
   return <ModalViewStore {...props} store={stores[1]} />;
 }
 
-function Captchas({ tell }: { tell: (...what: unknown[]) => void }) {
+function Captchas({ report }: { report: (...what: unknown[]) => void }) {
   const visible = useRef<CaptchaHandle>(null);
   const invisible = useRef<CaptchaHandle>(null);
   return (
     <>
       <SideButton title="ModalRecaptcha" onPress={() => visible.current?.open()} />
-      <ModalRecaptcha ref={visible} siteKey="key" onVerified={(token) => tell('v2', token ?? 'nothing')} />
+      <ModalRecaptcha ref={visible} siteKey="key" onVerified={(token) => report('v2', token ?? 'nothing')} />
       <SideButton title="ModalRecaptchaV3" onPress={() => invisible.current?.open()} />
-      <ModalRecaptchaV3 ref={invisible} siteKey="key" onVerified={(token) => tell('v3', token)} />
+      <ModalRecaptchaV3 ref={invisible} siteKey="key" onVerified={(token) => report('v3', token)} />
     </>
   );
 }
 
 export function DialogsShown() {
   const [open, setOpen] = useState('');
-  const [told, setTold] = useState('');
-  const tell = (...what: unknown[]) => setTold(JSON.stringify(what));
+  const [reported, setReported] = useState('');
+  const report = (...what: unknown[]) => setReported(JSON.stringify(what));
   return (
     <View style={styles.list}>
       <Text testID="told" style={TextStyles.regularGrey}>
-        {told}
+        {reported}
       </Text>
       {Object.entries(dialogs).map(([name, draw]) => (
         <View key={name}>
           <SideButton title={name} onPress={() => setOpen(name)} />
-          {draw(open === name, () => setOpen(''), tell)}
+          {draw(open === name, () => setOpen(''), report)}
         </View>
       ))}
       <PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />
-      <ModalSelectStore onChange={({ name }) => tell(name)} />
-      <ModalChecklistStore onChange={(stores) => tell(stores.length)} />
-      <Captchas tell={tell} />
-      <ModalExportOptions onSelect={tell} />
+      <ModalSelectStore onChange={({ name }) => report(name)} />
+      <ModalChecklistStore onChange={(stores) => report(stores.length)} />
+      <Captchas report={report} />
+      <ModalExportOptions onSelect={report} />
       <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />
       <SideButton
         title="ModalMediaPreview"

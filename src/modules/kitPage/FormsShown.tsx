@@ -42,7 +42,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { Group } from './Part';
-import { accept, LONG_NAME, MONAS, nothing, picture, refuse } from './samples';
+import { accept, LONG_NAME, MONAS, noop, picture, refuse } from './samples';
 
 export const FormsShown = () => (
   <>
@@ -52,7 +52,7 @@ export const FormsShown = () => (
     <Photos />
     <Codes />
     <Group name="HtmlEditor, HtmlText">
-      <HtmlEditor start={HTML} onChange={nothing} />
+      <HtmlEditor start={HTML} onChange={noop} />
       <View style={styles.room}>
         <HtmlText html={HTML} />
       </View>
@@ -79,7 +79,7 @@ function Layouts() {
         <LinkFields link={link} onChange={setLink} types={SITE_LINK_TYPES()} />
         <LinkName name={LONG_NAME} />
       </>
-      <DeleteRecord onDelete={accept} onDeleted={nothing} />
+      <DeleteRecord onDelete={accept} onDeleted={noop} />
     </Group>
   );
 }
@@ -94,12 +94,12 @@ function Lookups() {
   return (
     <Group name="What is chosen from the service">
       <BusinessField value={business} onChange={setBusiness} />
-      <RowsField title="RowsField" rows={banks} textOf={nameOf} onChange={nothing} />
+      <RowsField title="RowsField" rows={banks} textOf={nameOf} onChange={noop} />
       <LookupField
         title="LookupField"
         read={async () => ({ ...(await refuse()), data: [] })}
         textOf={String}
-        onChange={nothing}
+        onChange={noop}
       />
       <FindField {...found} title="FindField" value={product?.name} onPick={setProduct} />
       <FindMany {...found} title="FindMany" picked={products} onPick={setProducts} />
@@ -143,11 +143,11 @@ function Places() {
 }
 
 function Photos() {
-  const { photos, shown } = usePhotos([{ id: 1, photo_md: picture() }], () => refuse().then(nothing));
+  const { photos, shown } = usePhotos([{ id: 1, photo_md: picture() }], () => refuse().then(noop));
   return (
     <Group name="PhotoRow, PhotoStrip">
-      <PhotoRow title="Foto KTP" upload={refuse} onChange={nothing} />
-      <PhotoRow title={LONG_NAME} photo={picture()} isPreviewable upload={refuse} onChange={nothing} />
+      <PhotoRow title="Foto KTP" upload={refuse} onChange={noop} />
+      <PhotoRow title={LONG_NAME} photo={picture()} isPreviewable upload={refuse} onChange={noop} />
       <PhotoStrip photos={photos} shown={shown} />
     </Group>
   );

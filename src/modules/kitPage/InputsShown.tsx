@@ -30,7 +30,7 @@ import {
 } from '@/components/SharedComponents';
 import { formatWithLocale } from '@/utils';
 import { Group } from './Part';
-import { accept, nothing } from './samples';
+import { accept, noop } from './samples';
 
 const LONG =
   'Toko Kelontong Sumber Rejeki Makmur Sentosa Abadi Cabang Kebayoran Lama Jakarta Selatan, sebelah kantor pos';
@@ -74,7 +74,7 @@ function Composed() {
   const [share, setShare] = useState({ value: 10, isPercentage: true });
   return (
     <Group name="InputSearch, InputWords, ShareInput, SavedNumber">
-      <InputSearch iconAfter={{ name: 'filter', label: 'filter', onPress: nothing, countNotif: true }} />
+      <InputSearch iconAfter={{ name: 'filter', label: 'filter', onPress: noop, countNotif: true }} />
       <InputSearch rounded={false} value="kopi" suggestions={units} />
       <InputWords
         title="Varian"
@@ -219,29 +219,34 @@ function Lists() {
 function Texts() {
   return (
     <Group name="Input">
-      <Kept title="Nama" placeholder="Nama produk" />
-      <Kept
+      <StatefulInput title="Nama" placeholder="Nama produk" />
+      <StatefulInput
         title="Terisi"
         value="Kopi susu gula aren"
         desc="Nama ini terlihat di struk dan di toko online."
       />
-      <Kept title="Salah" value="kopi@" errMsg="Alamat email tidak lengkap" />
-      <Kept title="Nonaktif" value={LONG} disabled />
-      <Kept title="Terkunci" value="Sumber Rejeki" update />
-      <Kept title="Kata sandi" value="rahasia" secure />
-      <Kept title="Paling banyak 20 huruf" value="Kopi" maxCharacter={20} />
+      <StatefulInput title="Salah" value="kopi@" errMsg="Alamat email tidak lengkap" />
+      <StatefulInput title="Nonaktif" value={LONG} disabled />
+      <StatefulInput title="Terkunci" value="Sumber Rejeki" update />
+      <StatefulInput title="Kata sandi" value="rahasia" secure />
+      <StatefulInput title="Paling banyak 20 huruf" value="Kopi" maxCharacter={20} />
       <Money />
       <Stepped />
-      <Kept title="Berat" value="250" keyboardType="numeric" rightPlaceholder="gram" />
-      <Kept title="Alamat toko" leftPlaceholder="https://" rightPlaceholder=".zemtak.test" value="kopi" />
-      <Kept title="Saran" placeholder="Cari produk" suggestions={units} />
-      <Kept title="Keterangan" value={LONG} multiline />
+      <StatefulInput title="Berat" value="250" keyboardType="numeric" rightPlaceholder="gram" />
+      <StatefulInput
+        title="Alamat toko"
+        leftPlaceholder="https://"
+        rightPlaceholder=".zemtak.test"
+        value="kopi"
+      />
+      <StatefulInput title="Saran" placeholder="Cari produk" suggestions={units} />
+      <StatefulInput title="Keterangan" value={LONG} multiline />
     </Group>
   );
 }
 
 type TextProps = Extract<Parameters<typeof Input>[0], { number?: false }>;
-function Kept({ value: first = '', ...props }: TextProps) {
+function StatefulInput({ value: first = '', ...props }: TextProps) {
   const [value, setValue] = useState(String(first));
   return <Input {...props} value={value} onChangeText={setValue} />;
 }

@@ -34,7 +34,7 @@ import {
 import { language } from '@/languages';
 import { ORANGE, RED, TextStyles } from '@/theme';
 import { Group, Part } from './Part';
-import { LONG_NAME, nothing, picture } from './samples';
+import { LONG_NAME, noop, picture } from './samples';
 
 const MUCH = 'Rp 12.345.678.900';
 
@@ -50,11 +50,11 @@ export function RecordsShown() {
           title={LONG_NAME}
           subtitle={MUCH}
           image={picture()}
-          onPress={nothing}
-          aside={<Icon name="trash-2" color={RED} label="delete" onPress={nothing} />}
+          onPress={noop}
+          aside={<Icon name="trash-2" color={RED} label="delete" onPress={noop} />}
         />
         <PickRow title={LONG_NAME} image={null} pick={picks.of(1)} />
-        <RowGroup title="Meja" subtitle="Lantai 2" onAdd={nothing} items={['Teras', 'Jendela']}>
+        <RowGroup title="Meja" subtitle="Lantai 2" onAdd={noop} items={['Teras', 'Jendela']}>
           {(name) => <Row key={name} title={name} />}
         </RowGroup>
       </Group>
@@ -73,7 +73,7 @@ export function RecordsShown() {
           status="D"
           statusName="Draft"
           withDownload
-          downloadAction={nothing}
+          downloadAction={noop}
         />
         <Figures
           figures={[
@@ -105,8 +105,8 @@ export function RecordsShown() {
           <NoLines />
         </Section>
         <Section title="LineRow, Sum">
-          <LineRow title={LONG_NAME} image={picture()} details={['2 x Rp 28.000']} onPress={nothing} />
-          <Sum label="Ongkos kirim" hint="Kurir toko" value="Rp 9.000" onEdit={nothing} />
+          <LineRow title={LONG_NAME} image={picture()} details={['2 x Rp 28.000']} onPress={noop} />
+          <Sum label="Ongkos kirim" hint="Kurir toko" value="Rp 9.000" onEdit={noop} />
           <Sum isTotal label="Total" value={MUCH} />
         </Section>
         <Attachments
@@ -114,21 +114,21 @@ export function RecordsShown() {
             { id: 1, is_image: 1, photo_lg: picture(), name: `${LONG_NAME}.jpg` },
             { id: 2, name: 'faktur.pdf' },
           ]}
-          onAdd={nothing}
-          onDelete={nothing}
+          onAdd={noop}
+          onDelete={noop}
         />
       </Group>
       <Part name="DialogHead">
-        <DialogHead title={language.accessRights} onClose={nothing} />
+        <DialogHead title={language.accessRights} onClose={noop} />
       </Part>
       <Part name="HoursBadge, BreakRow">
         <HoursBadge>08:00 - 22:00</HoursBadge>
         <HoursBadge isOff>Tutup</HoursBadge>
-        <BreakRow text="Istirahat" onRemove={nothing} />
+        <BreakRow text="Istirahat" onRemove={noop} />
       </Part>
       <Group name="FigureCard, LoadedFigures">
         {(['ready', 'loading', 'failed'] as const).map((phase) => (
-          <FigureCard key={phase} title="Penjualan" icon={{ name: 'trending-up' }} onPress={nothing}>
+          <FigureCard key={phase} title="Penjualan" icon={{ name: 'trending-up' }} onPress={noop}>
             <LoadedFigures from={{ phase, reload: async () => undefined }} hasNone={false}>
               <Text style={TextStyles.bold3}>{MUCH}</Text>
             </LoadedFigures>

@@ -48,7 +48,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, SPACE } from '@/theme';
-import { accept, LONG_NAME, nothing } from './samples';
+import { accept, LONG_NAME, noop } from './samples';
 
 const tree = [
   { id: 1, name: 'Minuman', children: [{ id: 2, name: LONG_NAME }] },
@@ -60,7 +60,7 @@ const stale = { ...read, isStale: true, hasReloadFailed: true };
 function Products() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
   return (
-    <ListScreen search list={list} count="product" empty={language.not_found} onAdd={nothing}>
+    <ListScreen search list={list} count="product" empty={language.not_found} onAdd={noop}>
       {({ name }) => <Row title={name} />}
     </ListScreen>
   );
@@ -69,8 +69,8 @@ function Products() {
 function Documents() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
   return (
-    <DocumentList list={list} onAdd={nothing}>
-      {({ id, name }) => <DocumentRow number={`INV/${id}`} subtitle={name} facts={[]} onPress={nothing} />}
+    <DocumentList list={list} onAdd={noop}>
+      {({ id, name }) => <DocumentRow number={`INV/${id}`} subtitle={name} facts={[]} onPress={noop} />}
     </DocumentList>
   );
 }
@@ -115,7 +115,7 @@ function StaleRows() {
         <StaleCover />
       </View>
       <Foot>
-        <SaveButton onPress={nothing} containerStyle={styles.fill} />
+        <SaveButton onPress={noop} containerStyle={styles.fill} />
       </Foot>
     </MainButtonsDisabled>
   );
@@ -125,7 +125,7 @@ const inside = { Products, Form };
 const [products, form] = (['Products', 'Form'] as const).map((name) => screen(async () => inside, name));
 
 const drawer = {
-  navigation: { closeDrawer: nothing },
+  navigation: { closeDrawer: noop },
   state: { index: 0, routes: [{ name: 'DASHBOARD_SCREEN' }], history: [], default: 'open' },
 } as unknown as ComponentProps<typeof SideBar>;
 
@@ -140,8 +140,8 @@ const screens: Record<string, ComponentType> = {
     <Page
       foot={
         <Foot>
-          <FootSideButton title="FootSideButton" onPress={nothing} />
-          <FootButton title="FootButton" onPress={nothing} />
+          <FootSideButton title="FootSideButton" onPress={noop} />
+          <FootButton title="FootButton" onPress={noop} />
         </Foot>
       }
     >
@@ -150,7 +150,7 @@ const screens: Record<string, ComponentType> = {
   ),
   FormButtons: () => (
     <Foot>
-      <FormButtons onCancel={nothing} onSave={nothing} />
+      <FormButtons onCancel={noop} onSave={noop} />
     </Foot>
   ),
   'Page, loading': () => <Page record={{ ...read, phase: 'loading' }} />,
@@ -163,7 +163,7 @@ const screens: Record<string, ComponentType> = {
     </StaleFrame>
   ),
   'ReloadNotice, StaleCover': StaleRows,
-  AddButton: () => <AddButton onPress={nothing} />,
+  AddButton: () => <AddButton onPress={noop} />,
   SaveSheet: () => (
     <>
       <SortableScroll contentContainerStyle={styles.padded}>
@@ -190,7 +190,7 @@ const screens: Record<string, ComponentType> = {
     />
   ),
   SortScreen: () => (
-    <SortScreen rows={tree} onSave={accept} onAdd={nothing}>
+    <SortScreen rows={tree} onSave={accept} onAdd={noop}>
       {({ name }, handle) => <Row title={name} left={handle} />}
     </SortScreen>
   ),
@@ -199,22 +199,15 @@ const screens: Record<string, ComponentType> = {
       title={language.productGroup}
       read={async () => ({ status: true, data: tree })}
       sort={accept}
-      onAdd={nothing}
+      onAdd={noop}
       addLabel="add"
     >
       {({ name }, handle) => <Row title={name} left={handle} />}
     </OrderedList>
   ),
   TreeScreen: () => (
-    <TreeScreen
-      record={read}
-      tree={tree}
-      title={language.productGroup}
-      empty=""
-      onSort={nothing}
-      onAdd={nothing}
-    >
-      {(entry) => <TreeEntry entry={entry} onEdit={nothing} />}
+    <TreeScreen record={read} tree={tree} title={language.productGroup} empty="" onSort={noop} onAdd={noop}>
+      {(entry) => <TreeEntry entry={entry} onEdit={noop} />}
     </TreeScreen>
   ),
   TreeEntryForm: () => (
@@ -240,11 +233,11 @@ const screens: Record<string, ComponentType> = {
       survey="satisfaction"
       questions={[{ title: LONG_NAME, choices: ratings }]}
       askComment={language.netPromotorAsk}
-      onLater={nothing}
+      onLater={noop}
       onSend={accept}
     />
   ),
-  'PromotorSurvey, failed': () => <PromotorSurvey askComment="" onLater={nothing} onSent={nothing} />,
+  'PromotorSurvey, failed': () => <PromotorSurvey askComment="" onLater={noop} onSent={noop} />,
   SideBar: () => <SideBar {...drawer} />,
   ServicePage: () => <ServicePage url={`${config.BASE_URL_STATIC}/whatsnew-mobile`} />,
   PdfDocument: () => (

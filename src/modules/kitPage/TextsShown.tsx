@@ -23,7 +23,7 @@ import {
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { Group } from './Part';
-import { LONG_NAME, nothing, picture } from './samples';
+import { LONG_NAME, noop, picture } from './samples';
 
 export function TextsShown() {
   const [step, setStep] = useState(2);
@@ -39,9 +39,9 @@ export function TextsShown() {
         <ErrorToast props={{ desc: `${LONG_NAME}: ${language.somethingWentWrong}` }} />
         <Notice text={LONG_NAME} />
         <Notice kind="warning" text={LONG_NAME} />
-        <Notice kind="error" text={LONG_NAME} onClose={nothing} />
-        <ApprovalBanner name="QRIS" isAccepted onClose={nothing} />
-        <ApprovalBanner name="QRIS" isAccepted={false} onClose={nothing} />
+        <Notice kind="error" text={LONG_NAME} onClose={noop} />
+        <ApprovalBanner name="QRIS" isAccepted onClose={noop} />
+        <ApprovalBanner name="QRIS" isAccepted={false} onClose={noop} />
         <InfoCard name="kitInfo" title="Struk penjualan" text={LONG_NAME} />
       </Group>
       <Group name="StepBar, Fold, Guide, EmptyOrError, AppLinks">
@@ -50,15 +50,15 @@ export function TextsShown() {
           <Text style={TextStyles.regular}>{LONG_NAME}</Text>
         </Fold>
         <Guide steps={[{ title: 'guide', lines: ['step_guide_1', { code: 'UA-000000-1' }] }]} />
-        <EmptyOrError text={language.loadFailed} onRetry={nothing} />
+        <EmptyOrError text={language.loadFailed} onRetry={noop} />
         <AppLinks />
       </Group>
       <Group name="What ModalInfo holds, SurveyThanks">
         <Shadowed>
-          <ContentNewVersionAvailable store_version="2.10.3" onClose={nothing} />
+          <ContentNewVersionAvailable store_version="2.10.3" onClose={noop} />
         </Shadowed>
         <Shadowed>
-          <ContentNewVersionInfo store_version="2.10.3" onClose={nothing} />
+          <ContentNewVersionInfo store_version="2.10.3" onClose={noop} />
         </Shadowed>
         <Shadowed>
           <ContentCampaign
@@ -66,11 +66,11 @@ export function TextsShown() {
             content={LONG_NAME}
             image_md={picture()}
             dont_show_again={1}
-            onClose={nothing}
+            onClose={noop}
           />
         </Shadowed>
         <Shadowed>
-          <SurveyThanks onClose={nothing} />
+          <SurveyThanks onClose={noop} />
         </Shadowed>
       </Group>
     </>

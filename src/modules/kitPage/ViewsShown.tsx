@@ -27,7 +27,7 @@ import { wait } from '@/utils/values';
 import { GRAY10, GRAY5, IMG_UPDATE, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 import { ChartsShown } from './ChartsShown';
 import { Part } from './Part';
-import { nothing, picture } from './samples';
+import { noop, picture } from './samples';
 import { SortingShown } from './SortingShown';
 import { StatesShown } from './StatesShown';
 import { SurveysShown } from './SurveysShown';
@@ -40,27 +40,27 @@ export function ViewsShown() {
     <>
       <Part name="Button">
         <MainButton title="Simpan" />
-        <MainButton title="Simpan" onPress={nothing} iconBefore={{ name: 'save', color: '#fff' }} />
-        <SideButton title="Batal" onPress={nothing} iconAfter={{ name: 'x' }} />
-        <PlusButton title="Tambah" onPress={nothing} />
-        <DeleteButton title="Hapus" onPress={nothing} />
-        <Touch onPress={nothing}>
+        <MainButton title="Simpan" onPress={noop} iconBefore={{ name: 'save', color: '#fff' }} />
+        <SideButton title="Batal" onPress={noop} iconAfter={{ name: 'x' }} />
+        <PlusButton title="Tambah" onPress={noop} />
+        <DeleteButton title="Hapus" onPress={noop} />
+        <Touch onPress={noop}>
           <Text style={TextStyles.semiBoldBlueDark}>Touch</Text>
         </Touch>
         <Button title={LONG} disabled isShadow iconBefore={{ name: 'send', color: RED }} />
       </Part>
       <Part name="ButtonSheet">
         <View style={styles.wide}>
-          <ButtonSheet title={LONG} onPress={nothing} />
+          <ButtonSheet title={LONG} onPress={noop} />
           <ButtonSheet title="Simpan" disabled iconBefore={{ name: 'check', color: ORANGE }} />
         </View>
       </Part>
       <Part name="Icon">
-        <Icon name="bell" countNotif onPress={nothing} label="notification" />
+        <Icon name="bell" countNotif onPress={noop} label="notification" />
         <Icon name="mail" countNotif={5} />
         <Icon name="mail" countNotif="128" />
         <Icon name="gift" active />
-        <Icon name="trash-2" color={RED} label="delete" disabled onPress={nothing} />
+        <Icon name="trash-2" color={RED} label="delete" disabled onPress={noop} />
         <Icon name="edit-2" isShadow size={0} />
         <Icon name="infinity" source="mci" />
         <Icon name="logo-youtube" source="ii" color={RED} size={24} />

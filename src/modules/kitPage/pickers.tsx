@@ -16,55 +16,59 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { LONG_NAME, MONAS } from './samples';
 
-/** Renders a dialog; `tell` records its result. */
-export type Shown = (isVisible: boolean, close: () => void, tell: (...what: unknown[]) => void) => ReactNode;
+/** Renders a dialog; `report` records its result. */
+export type DialogRenderer = (
+  isVisible: boolean,
+  close: () => void,
+  report: (...what: unknown[]) => void,
+) => ReactNode;
 
 const groups = [
   { id: 1, name: 'Minuman', children: [{ id: 2, name: LONG_NAME }] },
   { id: 3, name: 'Makanan' },
 ];
 
-export const pickers: Record<string, Shown> = {
-  'ModalGetMapLocation, from the device': (isVisible, close, tell) => (
+export const pickerSamples: Record<string, DialogRenderer> = {
+  'ModalGetMapLocation, from the device': (isVisible, close, report) => (
     <ModalGetMapLocation
       isVisible={isVisible}
       onClose={close}
-      onSelectLocation={(region) => (tell(region), close())}
+      onSelectLocation={(region) => (report(region), close())}
     />
   ),
-  'ModalGetMapLocation, from a record': (isVisible, close, tell) => (
+  'ModalGetMapLocation, from a record': (isVisible, close, report) => (
     <ModalGetMapLocation
       isVisible={isVisible}
       initialRegion={{ ...MONAS, ...DEFAULT_MAP_DELTA }}
       onClose={close}
-      onSelectLocation={(region) => (tell(region), close())}
+      onSelectLocation={(region) => (report(region), close())}
     />
   ),
-  MultiPick: (isVisible, close, tell) => <Products isVisible={isVisible} onClose={close} tell={tell} />,
-  ModalSearchProductOnly: (isVisible, close, tell) => (
-    <ModalSearchProductOnly isVisible={isVisible} onClose={(item) => (tell(item?.name), close())} />
+  MultiPick: (isVisible, close, report) => <Products isVisible={isVisible} onClose={close} report={report} />,
+  ModalSearchProductOnly: (isVisible, close, report) => (
+    <ModalSearchProductOnly isVisible={isVisible} onClose={(item) => (report(item?.name), close())} />
   ),
-  'ModalSelectProduct, products': (isVisible, onClose, tell) => (
+  'ModalSelectProduct, products': (isVisible, onClose, report) => (
     <ModalSelectProduct
       isVisible={isVisible}
       onClose={onClose}
-      onSubmit={({ products, qty }) => tell(products.length, qty)}
+      onSubmit={({ products, qty }) => report(products.length, qty)}
     />
   ),
-  'ModalSelectProduct, packet': (isVisible, onClose, tell) => (
+  'ModalSelectProduct, packet': (isVisible, onClose, report) => (
     <ModalSelectProduct
       productPackage
       isVisible={isVisible}
       onClose={onClose}
       onSubmit={({ combo, qty }) =>
-        tell(
+        report(
           combo?.products.map(({ product_name }) => product_name),
           qty,
         )
       }
     />
   ),
-  ModalPickMultiple: (isVisible, onClose, tell) => (
+  ModalPickMultiple: (isVisible, onClose, report) => (
     <ModalPickMultiple
       usingDoneToApply
       isInstantList
@@ -73,13 +77,13 @@ export const pickers: Record<string, Shown> = {
       headerText={language.productGroup}
       buttonText={language.modGlobal.done}
       data={groups}
-      onSelectData={(picked) => tell(picked.map(({ id }) => id))}
+      onSelectData={(picked) => report(picked.map(({ id }) => id))}
     />
   ),
-  PickSheet: (isVisible, close, tell) => (
+  PickSheet: (isVisible, close, report) => (
     <PickSheet
       isVisible={isVisible}
-      onClose={(item) => (tell(item?.name), close())}
+      onClose={(item) => (report(item?.name), close())}
       action={GET_PRODUCT_ONLY_ACTION}
     >
       {({ name }, pick) => <Row title={name} onPress={pick} />}
@@ -93,12 +97,12 @@ export const pickers: Record<string, Shown> = {
 };
 
 function Products({
-  tell,
+  report,
   ...props
 }: {
   isVisible: boolean;
   onClose: () => void;
-  tell: (what: unknown) => void;
+  report: (what: unknown) => void;
 }) {
   const [products, setProducts] = useState<{ id: Id; name: string }[]>([]);
   return (
@@ -110,7 +114,7 @@ function Products({
       selected={products}
       onSelect={(picked) => {
         setProducts(picked);
-        tell(picked.map(({ name }) => name));
+        report(picked.map(({ name }) => name));
       }}
     />
   );

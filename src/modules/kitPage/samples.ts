@@ -6,7 +6,7 @@ export const MONAS = { latitude: -6.1754, longitude: 106.8272 };
 
 export const picture = () => `${config.BASE_URL}/pictures/logo/kopi-senja.svg?name=Kopi%20Senja`;
 
-export const nothing = () => undefined;
+export const noop = () => undefined;
 
 /** Fake requests, so that this page changes no data. */
 export const accept = () => wait(600).then(() => ({ status: true }));

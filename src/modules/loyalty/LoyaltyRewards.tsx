@@ -22,7 +22,7 @@ import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_LOYALTY, PRIMARY_COLOR } from '@/theme';
 import { tryParseInt } from '@/utils';
-import { rewardLooks } from './rewardLooks';
+import { rewardAppearance } from './rewardAppearance';
 
 export function LoyaltyRewards() {
   const list = usePagedList(GET_LOYALTY_POINT_REDEEM_ACTION, { reloadOnFocus: true });
@@ -38,7 +38,7 @@ export function LoyaltyRewards() {
     });
   const add = (type: 'D' | 'P', title: string) => ({
     option: title,
-    icon: rewardLooks[type],
+    icon: rewardAppearance[type],
     handler: () => {
       setAdding(false);
       NavigationService.navigate('LOYALTY_POINT_NAVIGATOR', {
@@ -62,7 +62,7 @@ export function LoyaltyRewards() {
           <Row
             title={nameOf(reward)}
             subtitle={counted(reward.redeemed_points, 'modGlobal.point')}
-            left={<Icon size={20} {...rewardLooks[reward.type]} />}
+            left={<Icon size={20} {...rewardAppearance[reward.type]} />}
             right={
               mayOpen && <Icon name={may('update') ? 'edit-2' : 'chevron-right'} color={PRIMARY_COLOR} />
             }

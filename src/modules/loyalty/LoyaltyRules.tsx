@@ -23,7 +23,7 @@ import { language } from '@/languages';
 import { SPACE } from '@/theme';
 import { isOn } from '@/utils';
 import { InputSelectSearchLoyalty } from './InputSelectSearchLoyalty';
-import { isTooMuch, rulesBody, rulesOf } from './rules';
+import { exceedsCap, rulesBody, rulesOf } from './rules';
 
 export function LoyaltyRules() {
   // Reloads on focus: the rewards switch on the other tab affects the percentage limit.
@@ -39,7 +39,7 @@ export function LoyaltyRules() {
       isLocked={isLocked}
       onCancel={null}
       check={() =>
-        isTooMuch(values, isOn(record.data?.use_new_version_lpoint)) ? language.maxDiscount100 : undefined
+        exceedsCap(values, isOn(record.data?.use_new_version_lpoint)) ? language.maxDiscount100 : undefined
       }
       onSave={() => UPDATE_LOYALTY_POINT_ACTION(rulesBody(values))}
       onSaved={({ data }) => {

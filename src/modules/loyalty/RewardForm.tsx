@@ -16,7 +16,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { tryParseInt } from '@/utils';
-import { rewardLooks } from './rewardLooks';
+import { rewardAppearance } from './rewardAppearance';
 import { rewardBody, type Reward } from './rules';
 
 type Props = {
@@ -45,7 +45,7 @@ export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
       onSaved={toRewards}
     >
       <View style={[styles.banner, { backgroundColor: grounds[type], marginHorizontal: -16 - sideMargin }]}>
-        <Icon size={90} {...rewardLooks[type]} container={styles.picture} />
+        <Icon size={90} {...rewardAppearance[type]} container={styles.picture} />
       </View>
       <InputMultiplier
         whole

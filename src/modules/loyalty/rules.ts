@@ -42,7 +42,7 @@ export function rulesBody(rules: LoyaltyRules) {
 }
 
 /** The 100% cap applies only to stores without rewards. */
-export const isTooMuch = (rules: LoyaltyRules, hasRewards: boolean) =>
+export const exceedsCap = (rules: LoyaltyRules, hasRewards: boolean) =>
   !hasRewards && rules.isPercentage && amount(rules.lpoint_redeem_discount_pct) > 100;
 
 export const rewardOf = (record: Record<string, unknown> = {}) => ({

@@ -13,7 +13,7 @@ export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => i
 export type Share = { isPercentage: boolean; discount_amount: DecimalValue; discount_percent: DecimalValue };
 
 /** Only the integer part is checked: 100.9 passes. */
-export const percentFault = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
+export const percentError = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
   tryParseInt(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;
 
 export type ValidityPeriod = { active_date: string; no_expiry: number; expiry_date: string };

@@ -1,6 +1,6 @@
 import type { PromotionRecord } from '@/actions/ServiceFacade';
-import { percentFault, targetsOf } from './discount';
-import { pressDay, promotionBody, promotionFault, promotionOf, type Generation } from './pos/promotion';
+import { percentError, targetsOf } from './discount';
+import { toggleDay, promotionBody, promotionError, promotionOf, type Generation } from './pos/promotion';
 import { newItem } from './pos/scopes';
 import { salesDiscountBody, salesDiscountOf } from './sales/salesDiscount';
 import { voucherBody, voucherOf } from './vouchers/voucher';
@@ -103,15 +103,15 @@ test.each([
 });
 
 test('the days of a promotion', () => {
-  const none = pressDay({ isAnyDay: true, days: ['mon'] });
+  const none = toggleDay({ isAnyDay: true, days: ['mon'] });
   expect(none).toEqual({ isAnyDay: false, days: [] });
-  expect(pressDay({ isAnyDay: true, days: ['mon', 'sun'] }, 'mon')).toEqual({
+  expect(toggleDay({ isAnyDay: true, days: ['mon', 'sun'] }, 'mon')).toEqual({
     isAnyDay: false,
     days: ['sun'],
   });
   const resting = { ...promotionOf(), ...none };
-  expect(promotionFault(resting, { generation: 'classic', isNew: false })).toBeUndefined();
-  expect(promotionFault(resting, { generation: 'new', isNew: false })).toBeDefined();
+  expect(promotionError(resting, { generation: 'classic', isNew: false })).toBeUndefined();
+  expect(promotionError(resting, { generation: 'new', isNew: false })).toBeDefined();
 });
 
 test('a voucher leaves out what its switches rule out', () => {
@@ -129,7 +129,7 @@ test('a voucher leaves out what its switches rule out', () => {
 });
 
 test('only integer percentages above 100 are rejected; the target defaults to the current store', () => {
-  const isRefused = (discount_percent: number) => Boolean(percentFault({ discount_percent }));
+  const isRefused = (discount_percent: number) => Boolean(percentError({ discount_percent }));
   expect([100.9, 101].map(isRefused)).toEqual([false, true]);
   expect(targetsOf([], { store_id: 101 })).toBe('101');
 });

@@ -25,20 +25,20 @@ import type { MapPoint } from '@/platform/ui/mapTypes';
 import { useAppSelector } from '@/state/hooks';
 import { TextStyles } from '@/theme';
 import { EmailField } from './EmailField';
-import { bodyOf, formOf, isChanged } from './storeForm';
+import { storeBody, storeFormOf, isChanged } from './storeForm';
 
 export function EditStore() {
   const info = useAppSelector((state) => state.auth.infoStore);
   const record = useReduxRecord(info, GET_STORE_INFO_ACTION);
   const { goBack } = useStack('STORE_NAVIGATOR');
-  const draft = useDraft(formOf(info));
+  const draft = useDraft(storeFormOf(info));
   const form = draft.values;
   const web = useSavedSettings(record.phase === 'ready' ? info : undefined, (_all, { website_published }) =>
     UPDATE_PUBLISHED_STORE_WEB_ACTION({ website_published: website_published ? 1 : 0 }),
   );
 
   async function save() {
-    const { status } = await UPDATE_INFO_STORE_ACTION(bodyOf(form));
+    const { status } = await UPDATE_INFO_STORE_ACTION(storeBody(form));
     if (status) goBack();
   }
 

@@ -1,5 +1,5 @@
 import type { StoreInfo } from '@/state/records';
-import { bodyOf, formOf, isChanged, pointOf, type StoreForm } from './storeForm';
+import { storeBody, storeFormOf, isChanged, pointOf, type StoreForm } from './storeForm';
 
 const stored: StoreInfo = {
   name: 'Kopi Senja',
@@ -20,10 +20,10 @@ test.each<[edited: string, edit: Partial<StoreForm>, asks: boolean]>([
   ['a company instead of a person', { is_company: 1 }, true],
   ['another point alone', { point: { latitude: -6.2, longitude: 106.8 } }, true],
 ])('edited: %s', (_edited, edit, asks) => {
-  expect(isChanged({ ...formOf(stored), ...edit }, { ...stored, state_id: '11' })).toBe(asks);
+  expect(isChanged({ ...storeFormOf(stored), ...edit }, { ...stored, state_id: '11' })).toBe(asks);
 });
 
 test('a store without coordinates is saved without them', () => {
   expect(pointOf(stored)).toBeUndefined();
-  expect(bodyOf(formOf(stored))).toMatchObject({ location_lat: '', location_lon: '', city_id: '' });
+  expect(storeBody(storeFormOf(stored))).toMatchObject({ location_lat: '', location_lon: '', city_id: '' });
 });

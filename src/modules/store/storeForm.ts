@@ -22,7 +22,7 @@ export const pointOf = ({ location_lat, location_lon }: StoreInfo) => pointAt(lo
 
 export const emailsOf = ({ email }: StoreInfo) => (email ? email.split(',') : []);
 
-export const formOf = (info: StoreInfo): StoreForm => ({
+export const storeFormOf = (info: StoreInfo): StoreForm => ({
   name: info.name ?? '',
   is_company: isOn(info.is_company) ? 1 : 0,
   emails: emailsOf(info),
@@ -38,7 +38,7 @@ export const formOf = (info: StoreInfo): StoreForm => ({
   point: pointOf(info),
 });
 
-export function bodyOf({ emails, business, region, point, ...rest }: StoreForm) {
+export function storeBody({ emails, business, region, point, ...rest }: StoreForm) {
   return {
     ...rest,
     email: emails.join(','),
@@ -51,7 +51,7 @@ export function bodyOf({ emails, business, region, point, ...rest }: StoreForm) 
 }
 
 export function isChanged(form: StoreForm, info: StoreInfo) {
-  const stored = Object.entries(bodyOf(formOf(info)));
-  const now: Record<string, unknown> = bodyOf(form);
+  const stored = Object.entries(storeBody(storeFormOf(info)));
+  const now: Record<string, unknown> = storeBody(form);
   return stored.some(([field, value]) => String(value) !== String(now[field]));
 }

@@ -2,7 +2,7 @@ import { pathOf, sendForm, toForm, UPLOAD_MEDIA_ACTION, type OrderAttachment } f
 import { Attachments, type DocumentHost } from '@/components/SharedComponents';
 import type { PickedFile } from '@/platform/files';
 import type { Id } from '@/state/records';
-import { useSideBySide } from './useSideBySide';
+import { useConcurrentTasks } from './useConcurrentTasks';
 
 type Props = DocumentHost & {
   files?: OrderAttachment[];
@@ -16,7 +16,7 @@ type Props = DocumentHost & {
 
 /** Attachments of an order or a purchase. Uploads can run in parallel. */
 export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete, reload, change }: Props) {
-  const [run, isSending] = useSideBySide();
+  const [run, isSending] = useConcurrentTasks();
 
   const add = (file: PickedFile) =>
     run(async () => {

@@ -21,7 +21,7 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, SPACE } from '@/theme';
 import { Credentials } from './Credentials';
-import { bodyOf, credentialsOf, formOf, isComplete, newPin, planOf } from './employee';
+import { employeeBody, credentialsOf, employeeFormOf, isEmployeeComplete, newPin, planOf } from './employee';
 import { FaceTiles } from './FaceTiles';
 import { ShiftPlan } from './ShiftPlan';
 
@@ -39,8 +39,8 @@ export function EmployeeEditor({ isPersonnel, employee, faces, onSave, children,
   const days = useRecord<{ id: Id; name: string }[]>(() =>
     GET_ATTENDANCE_DAYS_ACTION({ sort_column: 'view_sort', sort_type: 'asc' }),
   );
-  const [blank] = useState(() => ({ ...formOf(), pin: newPin() }));
-  const draft = useDraft(employee ? formOf(employee) : blank);
+  const [blank] = useState(() => ({ ...employeeFormOf(), pin: newPin() }));
+  const draft = useDraft(employee ? employeeFormOf(employee) : blank);
   const [page, setPage] = useState(0);
   const { sideMargin } = useScreen();
   const { values } = draft;
@@ -48,10 +48,10 @@ export function EmployeeEditor({ isPersonnel, employee, faces, onSave, children,
   const isNew = !employee;
 
   const save = () =>
-    onSave({ ...bodyOf(values, plan, employee), ...credentialsOf(values, isPersonnel, employee) });
+    onSave({ ...employeeBody(values, plan, employee), ...credentialsOf(values, isPersonnel, employee) });
 
   return (
-    <FormScreen {...form} onSave={isComplete(values, isPersonnel, !isNew) ? save : undefined}>
+    <FormScreen {...form} onSave={isEmployeeComplete(values, isPersonnel, !isNew) ? save : undefined}>
       <View
         style={[
           styles.band,

@@ -1,4 +1,4 @@
-import { bodyOf, formOf, isComplete, newPin, planOf } from './employee';
+import { employeeBody, employeeFormOf, isEmployeeComplete, newPin, planOf } from './employee';
 
 const days = [
   { id: 1, name: 'Monday' },
@@ -21,7 +21,7 @@ it('offers the whole week, and saves back what was stored and what was chosen', 
     ['Tuesday', 1],
     ['Wednesday', 1],
   ]);
-  expect(bodyOf(formOf(stored), plan, stored)).toEqual({
+  expect(employeeBody(employeeFormOf(stored), plan, stored)).toEqual({
     name: 'Agus',
     department: 'Bar',
     file_name: 'agus s.jpg',
@@ -49,6 +49,10 @@ it.each([
   'with the password "%s" (personnel: %s, stored: %s): %s',
   (password, isPersonnel, isStored, _why, isReady) =>
     expect(
-      isComplete({ ...formOf(stored), email: 'agus@contoh.test', password }, isPersonnel, isStored),
+      isEmployeeComplete(
+        { ...employeeFormOf(stored), email: 'agus@contoh.test', password },
+        isPersonnel,
+        isStored,
+      ),
     ).toBe(isReady),
 );

@@ -24,7 +24,7 @@ export type EmployeeForm = {
 
 export const newPin = () => generateRandomChar({ text: false });
 
-export const formOf = (employee?: AttendanceEmployeeRecord): EmployeeForm => ({
+export const employeeFormOf = (employee?: AttendanceEmployeeRecord): EmployeeForm => ({
   name: employee?.name ?? '',
   department: employee?.department ?? '',
   pin: employee?.pin ?? '',
@@ -58,7 +58,7 @@ export function planOf(
 
 const fileNameOf = (address?: string | null) => plainText(address?.split(/[?#]/)[0]?.split('/').pop() ?? '');
 
-export function bodyOf(
+export function employeeBody(
   form: EmployeeForm,
   plan: readonly PlanDay[],
   employee?: AttendanceEmployeeRecord,
@@ -86,7 +86,7 @@ export function credentialsOf(form: EmployeeForm, isPersonnel: boolean, employee
 const SHORTEST_PASSWORD = 6;
 
 /** An existing account needs no new password. */
-export function isComplete(form: EmployeeForm, isPersonnel: boolean, isStored: boolean) {
+export function isEmployeeComplete(form: EmployeeForm, isPersonnel: boolean, isStored: boolean) {
   const hasAccount = isEmail(form.email) && (isStored || form.password.length >= SHORTEST_PASSWORD);
   return form.name !== '' && form.department !== '' && (!isPersonnel || hasAccount);
 }

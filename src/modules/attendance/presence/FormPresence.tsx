@@ -3,7 +3,7 @@ import { FormScreen, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import { clockSpanText } from '../clock';
-import { bodyOf, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
+import { presenceBody, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
 import { Summary } from './Summary';
 
 const nothingYet = (): PresenceForm => ({
@@ -24,7 +24,7 @@ export function FormPresence() {
   return (
     <FormScreen
       reload={reload}
-      onSave={employee ? () => ADD_ATTENDANCE_PRESENCE_ACTION(bodyOf(draft.values)) : undefined}
+      onSave={employee ? () => ADD_ATTENDANCE_PRESENCE_ACTION(presenceBody(draft.values)) : undefined}
     >
       <WhoAndWhen
         draft={draft}

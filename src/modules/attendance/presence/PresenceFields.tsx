@@ -32,7 +32,7 @@ export type PresenceForm = {
   note: string | null;
 };
 
-export const bodyOf = ({ employee, shift, date, time_coming, time_going, note }: PresenceForm) => ({
+export const presenceBody = ({ employee, shift, date, time_coming, time_going, note }: PresenceForm) => ({
   employee_id: employee?.id,
   date,
   shift_id: shift?.id,

@@ -9,7 +9,7 @@ import {
 import { DeleteRecord, FormScreen, Icon, Shadowed, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_APP_ATTENDANCE, IMG_APP_POS, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
-import { bodyOf, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
+import { presenceBody, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
 import { Summary } from './Summary';
 import { TimeBlock } from './TimeBlock';
 
@@ -32,7 +32,8 @@ function PresenceDetail({ app, isJudged }: Props) {
   });
   // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
   const shift_id = draft.values.shift?.id ?? presence.shift_id;
-  const save = () => UPDATE_ATTENDANCE_PRESENCE_ACTION({ ...bodyOf(draft.values), shift_id }, presence.id);
+  const save = () =>
+    UPDATE_ATTENDANCE_PRESENCE_ACTION({ ...presenceBody(draft.values), shift_id }, presence.id);
   return (
     <FormScreen reload={reload} onSave={save}>
       {app}

@@ -17,7 +17,7 @@ import {
 import { language } from '@/languages';
 import { StatusBar } from '@/platform/ui/StatusBar';
 import { PRIMARY_COLOR, RED, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { usePoint } from './usePoint';
+import { useMapCentre } from './useMapCentre';
 
 const findPlaces = async ({ search }: { search?: unknown }) => {
   const { status, data } = await GET_PLACE_AUTOCOMPLETE_ACTION(
@@ -32,7 +32,7 @@ export function SettingMap() {
   const { goBack } = useStack('STAFF_NAVIGATOR');
   const { top } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
-  const point = usePoint(initialRegion);
+  const point = useMapCentre(initialRegion);
   const start = useEffectEvent(() => {
     if (!initialRegion) point.locate();
   });

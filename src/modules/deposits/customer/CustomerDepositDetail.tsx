@@ -2,7 +2,7 @@ import type { DepositTransactionRecord } from '@/actions/ServiceFacade';
 import { Fact, Page, Section, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, PRIMARY_COLOR, RED } from '@/theme';
-import { balanceOf, dayOf, idr, stateOf } from './transactions';
+import { balanceOf, dayText, idr, expiryState } from './transactions';
 
 export function CustomerDepositDetail() {
   const { item } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'DETAIL_DEPOSIT_CUSTOMER_SCREEN');
@@ -14,15 +14,15 @@ type Props = { item: DepositTransactionRecord };
 
 function Received({ item }: Props) {
   const { modGlobal, modMarketplace, modPurchase } = language;
-  const state = stateOf(item);
+  const state = expiryState(item);
   return (
     <>
       <Fact label={language.orderNumber} value={item.transaction_no || '-'} color={PRIMARY_COLOR} />
       <Fact label={modMarketplace.topUp} value={idr(item.deposit_amount)} color={GREEN1} />
       <Fact label={modGlobal.usage} value={idr(item.use_deposit_amount)} />
       <Fact label={modGlobal.balance} value={idr(balanceOf(item))} />
-      <Fact label={modPurchase.orderDate} value={dayOf(item.transaction_date)} />
-      <Fact label={modGlobal.validThru} value={dayOf(item.expiry_date)} />
+      <Fact label={modPurchase.orderDate} value={dayText(item.transaction_date)} />
+      <Fact label={modGlobal.validThru} value={dayText(item.expiry_date)} />
       <Fact label={language.status} value={state.text} color={state.color} />
       <Fact label={modGlobal.buyPrice} value={idr(item.payable_amount)} />
     </>
@@ -35,7 +35,7 @@ function Used({ item }: Props) {
     <>
       <Fact label={language.orderNumber} value={item.transaction_no || '-'} color={PRIMARY_COLOR} />
       <Fact label={redeemDeposit} value={item.fearned_amount || '0'} color={RED} />
-      <Fact label={redeemDate} value={dayOf(item.transaction_date)} />
+      <Fact label={redeemDate} value={dayText(item.transaction_date)} />
     </>
   );
 }

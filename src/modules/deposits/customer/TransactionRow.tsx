@@ -4,7 +4,7 @@ import { Icon, Row, StatusBadge } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLACK, GREEN1, ORANGE, RED, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { dayOf } from './transactions';
+import { dayText } from './transactions';
 
 type Props = { transaction: DepositTransactionRecord; onPress: () => void };
 
@@ -24,7 +24,7 @@ export function TransactionRow({ transaction, onPress }: Props) {
             <Text style={[TextStyles.bold, { color }]}>{fearned_amount || '-'}</Text>
             {expiry_date ? (
               <StatusBadge
-                text={`${isOver ? language.modCustomer.expired : language.modGlobal.validThru} ${dayOf(expiry_date)}`}
+                text={`${isOver ? language.modCustomer.expired : language.modGlobal.validThru} ${dayText(expiry_date)}`}
                 color={isOver ? BLACK : ORANGE}
               />
             ) : null}

@@ -5,9 +5,9 @@ import { Icon, Input, Modal, SheetForm, Touch } from '@/components/SharedCompone
 import { language } from '@/languages';
 import { GRAY1, GRAY10, GREEN1, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyles, WHITE } from '@/theme';
 
-const LEAST = 1;
-const MOST = 101;
-const MARKS = Array.from({ length: 11 }, (_, tenth) => LEAST + (tenth * (MOST - LEAST)) / 10);
+const MIN_LIMIT = 1;
+const MAX_LIMIT = 101;
+const MARKS = Array.from({ length: 11 }, (_, tenth) => MIN_LIMIT + (tenth * (MAX_LIMIT - MIN_LIMIT)) / 10);
 
 const looks = {
   loss: { title: 'loss', dialog: 'lossLimit', below: ['orange', ORANGE], above: ['red', RED] },
@@ -33,8 +33,8 @@ export function LimitField({ type, value, onChange }: Props) {
       </Text>
       <Slider
         value={value}
-        minimumValue={LEAST}
-        maximumValue={MOST}
+        minimumValue={MIN_LIMIT}
+        maximumValue={MAX_LIMIT}
         step={1}
         trackMarks={MARKS}
         renderTrackMarkComponent={() => <View style={styles.mark} />}

@@ -20,9 +20,9 @@ import { GRAY_DARK, ORANGE_DARK, PRIMARY_COLOR, SPACE } from '@/theme';
 import { ChartCard } from './ChartCard';
 import { DiagramBubble } from './DiagramBubble';
 import { packageBubbles, paymentBubbles } from './figures';
-import { ALL, Filters, type Choice } from './Filters';
+import { NO_FILTER, Filters, type Choice } from './Filters';
 import { OutletsCard } from './OutletsCard';
-import { codeOf, periodQuery, readyPeriodOf } from './period';
+import { codeOf, periodQuery, presetPeriodOf } from './period';
 import { DashboardFranchisorSmallCards } from './SmallCards';
 import { useFranchiseFigures } from './useFranchiseFigures';
 
@@ -39,9 +39,9 @@ type Ranking = keyof typeof RANKINGS;
 const lookUp = { per_page: 999 };
 
 export function DashboardFranchisor() {
-  const [period, setPeriod] = useState(() => readyPeriodOf(1));
-  const [city, setCity] = useState<Choice>(ALL);
-  const [category, setCategory] = useState<Choice>(ALL);
+  const [period, setPeriod] = useState(() => presetPeriodOf(1));
+  const [city, setCity] = useState<Choice>(NO_FILTER);
+  const [category, setCategory] = useState<Choice>(NO_FILTER);
   const cities = useRecord<Choice[]>(() => GET_DASHBOARD_CITY_FRANCHISOR_ACTION(lookUp));
   const categories = useRecord<Choice[]>(() => GET_DASHBOARD_CATEGORY_FRANCHISOR_ACTION(lookUp));
   const { isTablet } = useScreen();

@@ -10,17 +10,17 @@ import { IcNoDataMarketing } from '@/assets/empty';
 import { ListScreen, usePagedList, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
-import { ALL, ChoiceButton, type Choice } from './Filters';
+import { NO_FILTER, ChoiceButton, type Choice } from './Filters';
 import { MoreMenu } from './MoreMenu';
 import { MovementCard } from './MovementCard';
 import { notFound } from './notFound';
-import { fileSpan, readyPeriodOf } from './period';
+import { fileSpan, presetPeriodOf } from './period';
 import { PeriodButton } from './PeriodButton';
 import { useExport } from './useExport';
 
 export function DashboardFranchisorStockMovement() {
-  const [period, setPeriod] = useState(() => readyPeriodOf(1));
-  const [outlet, setOutlet] = useState<Choice>(ALL);
+  const [period, setPeriod] = useState(() => presetPeriodOf(1));
+  const [outlet, setOutlet] = useState<Choice>(NO_FILTER);
   // Choosing the same period or outlet again reloads the rows too.
   const [choiceCount, setChoiceCount] = useState(0);
   const outlets = useRecord<Choice[]>(() =>

@@ -6,7 +6,7 @@ import { language, textOf } from '@/languages';
 import { BLUE_LIGHT, GRAY10, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { newDate } from '@/utils/dates';
 import { MonthSheet, monthName, type Month } from './MonthSheet';
-import { monthPeriod, READY, readyPeriodOf } from './period';
+import { monthPeriod, READY, presetPeriodOf } from './period';
 
 type Props = {
   isVisible: boolean;
@@ -59,12 +59,12 @@ export function DatePickerDashboardFranchisor({ isVisible, onClose, period, onAp
         <View style={styles.buttons}>
           <SideButton
             title={language.modGlobal.default}
-            onPress={() => apply(readyPeriodOf(1))}
+            onPress={() => apply(presetPeriodOf(1))}
             containerStyle={styles.button}
           />
           <MainButton
             title={language.modGlobal.apply}
-            onPress={() => apply(chosen ? readyPeriodOf(chosen) : monthPeriod(month.year, month.month))}
+            onPress={() => apply(chosen ? presetPeriodOf(chosen) : monthPeriod(month.year, month.month))}
             containerStyle={styles.button}
           />
         </View>

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Touch } from '@/components/SharedComponents';
 import { SPACE, TextStyles, VENTABLACK, WHITE } from '@/theme';
-import { pack } from './pack';
+import { packCircles } from './pack';
 
 export type BubbleItem = {
   /** The bubble's label. */
@@ -27,7 +27,7 @@ export function DiagramBubble({ data }: { data: BubbleItem[] }) {
   const [width, setWidth] = useState(0);
   const [opened, setOpened] = useState<BubbleItem>();
   const weights = data.map(({ value }) => value);
-  const circles = width && data.length ? pack(weights, width - 2 * RING, HEIGHT - 2 * RING) : [];
+  const circles = width && data.length ? packCircles(weights, width - 2 * RING, HEIGHT - 2 * RING) : [];
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <View style={styles.canvas}>

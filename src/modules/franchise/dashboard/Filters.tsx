@@ -9,7 +9,7 @@ import { PeriodButton } from './PeriodButton';
 
 export type Choice = { id: number; name: string; logo_xs?: string | null };
 /** The "no filter" option. */
-export const ALL: Choice = { id: 0, name: '' };
+export const NO_FILTER: Choice = { id: 0, name: '' };
 
 type OneProps = {
   /** The label while nothing is chosen. */
@@ -22,7 +22,7 @@ type OneProps = {
 
 export function ChoiceButton({ title, icon = 'filter', rows, chosen, onChoose }: OneProps) {
   const [isOpen, setOpen] = useState(false);
-  const options: SheetOption[] = [{ ...ALL, name: title }, ...(rows.data ?? [])].map((row) => ({
+  const options: SheetOption[] = [{ ...NO_FILTER, name: title }, ...(rows.data ?? [])].map((row) => ({
     option: row.name,
     handler: () => {
       setOpen(false);

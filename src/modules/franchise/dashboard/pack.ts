@@ -19,7 +19,7 @@ const isFree = (circle: Circle, placed: Circle[]) =>
   placed.every(({ x, y, r }) => Math.hypot(x - circle.x, y - circle.y) > r + circle.r + GAP - 0.01);
 
 /** Packs circles with areas proportional to `weights` around the centre of a rectangle. */
-export function pack(weights: number[], width: number, height: number): Circle[] {
+export function packCircles(weights: number[], width: number, height: number): Circle[] {
   const unit = Math.min(width, height) / 2 / Math.sqrt(Math.max(...weights, 1));
   const placed: Circle[] = [];
   for (const weight of weights) {

@@ -1,4 +1,4 @@
-import { fileSpan, monthPeriod, periodQuery, readyPeriodOf } from './period';
+import { fileSpan, monthPeriod, periodQuery, presetPeriodOf } from './period';
 
 const newYear = new Date(2024, 0, 15, 12);
 
@@ -10,7 +10,7 @@ test.each([
   [5, '2024-01-01', '2024-01-31'],
   [6, '2023-12-01', '2023-12-31'],
 ])('period preset %i runs from %s to %s', (dateId, dateStart, dateEnd) => {
-  expect(readyPeriodOf(dateId, newYear)).toEqual({ dateId, dateStart, dateEnd });
+  expect(presetPeriodOf(dateId, newYear)).toEqual({ dateId, dateStart, dateEnd });
 });
 
 test('a picked month is requested as monthly, and file names have its dates in English', () => {

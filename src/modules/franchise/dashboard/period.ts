@@ -63,7 +63,7 @@ export function monthPeriod(year: number, month: number): DashboardPeriod {
   };
 }
 
-export function readyPeriodOf(id: number, now = newDate()): DashboardPeriod {
+export function presetPeriodOf(id: number, now = newDate()): DashboardPeriod {
   const days = (from: number, to = 0) => ({
     dateId: id,
     dateStart: formatWithLocale(addDays(now, -from)),

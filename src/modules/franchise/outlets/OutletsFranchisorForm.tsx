@@ -1,7 +1,7 @@
 import { POST_ADD_OUTLET_FRANCHISOR_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, useDraft, useConfirmLeave, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isComplete, NEW_TERMS, termsBody, type Terms } from './terms';
+import { areTermsComplete, NEW_TERMS, termsBody, type Terms } from './terms';
 import { TermsFields, useOutletLookups } from './TermsFields';
 
 export function OutletsFranchisorForm() {
@@ -12,13 +12,13 @@ export function OutletsFranchisorForm() {
   const { url_outlet, ...terms } = draft.values;
   const save = () => POST_ADD_OUTLET_FRANCHISOR_ACTION({ url_outlet, indicator: termsBody(terms) });
   return (
-    <FormScreen onSave={isComplete(terms) ? save : undefined} onCancel={leave} reload={reload}>
+    <FormScreen onSave={areTermsComplete(terms) ? save : undefined} onCancel={leave} reload={reload}>
       <Input
         title={language.modFranchise.urlOutlet}
         placeholder={language.modFranchise.enterOutletUrl}
         {...draft.text('url_outlet')}
       />
-      <TermsFields {...lookups} draft={draft} isSplitValid={isComplete(terms)} />
+      <TermsFields {...lookups} draft={draft} isSplitValid={areTermsComplete(terms)} />
       {question}
     </FormScreen>
   );

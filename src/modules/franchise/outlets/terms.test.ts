@@ -1,4 +1,4 @@
-import { isComplete, isValidEdit, NEW_TERMS, termsBody, termsOf } from './terms';
+import { areTermsComplete, isValidEdit, NEW_TERMS, termsBody, termsOf } from './terms';
 
 const split = (...shares: string[]) => {
   const [profit_indicator = '', fix_opex_indicator = '', hpp_indicator = '', royalty_indicator = ''] = shares;
@@ -10,7 +10,7 @@ test.each([
   [['40', '30', '20', '10'], true],
   [['40.5', '30', '20', '9.5'], false],
   [['100', '', '', ''], true],
-])('%s is complete: %s', (shares, complete) => expect(isComplete(split(...shares))).toBe(complete));
+])('%s is complete: %s', (shares, complete) => expect(areTermsComplete(split(...shares))).toBe(complete));
 
 test('a stored split with decimals blocks an edit only once a share is changed', () => {
   const stored = split('27.5', '25', '45', '2.5');

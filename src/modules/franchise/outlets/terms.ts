@@ -26,7 +26,7 @@ export const NEW_TERMS: Terms = {
 };
 
 /** The integer parts of the shares must add up to 100. */
-export const isComplete = (terms: Terms) =>
+export const areTermsComplete = (terms: Terms) =>
   SHARES.reduce((total, share) => total + tryParseInt(terms[share]), 0) === 100;
 
 const chosen = (rows: readonly OutletLookup[], id?: Id | null) => {
@@ -57,7 +57,7 @@ export function termsOf(
 
 /** An untouched split always passes: a stored one may have decimals whose whole parts miss 100. */
 export const isValidEdit = (terms: Terms, changes: Partial<Terms>) =>
-  !SHARES.some((share) => share in changes) || isComplete(terms);
+  !SHARES.some((share) => share in changes) || areTermsComplete(terms);
 
 /** True if a share or the cost locking mode changed. */
 export const hasNewSplit = (changes: Partial<Terms>) =>

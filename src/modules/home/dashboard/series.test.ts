@@ -1,6 +1,6 @@
 import type { DashboardData, SalesCompareData } from '@/actions/ServiceFacade';
 import { client } from '../../../../local-service/testing/client';
-import { byDay, byHour, compared, isEmpty, shares } from './series';
+import { byDay, byHour, alignPeriods, isEmpty, percentShares } from './series';
 
 /** The fixtures end on 18 March. */
 const DAYS = ['11', '12', '13', '14', '15', '16', '17'].map((day) => `2026-03-${day}`);
@@ -25,7 +25,7 @@ test('every chart can be recomputed from the orders, expenses and returns of its
   const figures = (type: string): DashboardData =>
     ask('GET', `/dashboard?type=${type}&from=2026-03-11&to=2026-03-17`);
   const byDate: SalesCompareData = ask('GET', `/dashboard/comparesales?filter_type=D&${period}`);
-  expect(compared(byDate, 'day')).toEqual({
+  expect(alignPeriods(byDate, 'day')).toEqual({
     labels,
     values: DAYS.map(soldOn),
     earlier: DAYS_BEFORE.map(soldOn),
@@ -57,7 +57,7 @@ test('every chart can be recomputed from the orders, expenses and returns of its
   expect(hours.labels.length).toBeGreaterThan(5);
   expect(hours.values).toEqual(hours.labels.map((hour) => soldAt(DAYS, hour)));
   const byTime: SalesCompareData = ask('GET', `/dashboard/comparesales?filter_type=H&${period}`);
-  expect(compared(byTime, 'hour')).toEqual({
+  expect(alignPeriods(byTime, 'hour')).toEqual({
     ...hours,
     earlier: hours.labels.map((hour) => soldAt(DAYS_BEFORE, hour)),
   });
@@ -72,6 +72,6 @@ test('a single zero point is an empty chart, two are a flat line', () => {
 });
 
 test('shares are percentages of the total, and 0 when the total is 0', () => {
-  expect(shares([50, 30, 20])).toEqual([50, 30, 20]);
-  expect(shares([0, 0])).toEqual([0, 0]);
+  expect(percentShares([50, 30, 20])).toEqual([50, 30, 20]);
+  expect(percentShares([0, 0])).toEqual([0, 0]);
 });

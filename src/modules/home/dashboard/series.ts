@@ -18,7 +18,7 @@ export const byHour = (entries: HourlyTotal[] = []): SeriesPoints => ({
 });
 
 /** Aligns a period's sales with the previous period's, by day and month or by hour. */
-export function compared({ sales, sales_previous }: SalesCompareData, by: 'day' | 'hour'): SeriesPoints {
+export function alignPeriods({ sales, sales_previous }: SalesCompareData, by: 'day' | 'hour'): SeriesPoints {
   const labelOf = ({ order_date, hour }: SalesEntry) => (by === 'hour' ? String(hour) : dayMonth(order_date));
   const now = sales?.detail ?? [];
   const before = new Map<string, number>();
@@ -39,7 +39,7 @@ export const isEmpty = ({ values, earlier = [] }: SeriesPoints) =>
   values.length <= 1 && ![...values, ...earlier].some(Boolean);
 
 /** Each value as a percentage of the total. */
-export function shares(amounts: (number | string)[]) {
+export function percentShares(amounts: (number | string)[]) {
   const values = amounts.map(amount);
   const whole = values.reduce((sum, value) => sum + value, 0);
   return values.map((value) => (whole ? value / (whole / 100) : 0));

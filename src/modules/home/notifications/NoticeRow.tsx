@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, ImageFallback, Touch } from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE, WHITE2 } from '@/theme';
-import { kindOf, type SubList } from './noticeKinds';
+import { noticeKindOf, type SubList } from './noticeKinds';
 import type { NotificationEntry } from './notices';
 
 type Props = { notice: NotificationEntry; index: number; onOpen: (list: SubList) => void };
 
 export function NoticeRow({ notice, index, onOpen }: Props) {
-  const { icon, title, hasTime, badge, go, opens } = kindOf(notice);
+  const { icon, title, hasTime, badge, go, opens } = noticeKindOf(notice);
   const mark = badge?.(notice);
   const press = opens ? () => onOpen(opens) : go && (() => go(notice));
   return (

@@ -110,5 +110,5 @@ const KINDS: Record<string, NoticeKind> = {
   productVariantSingleLow: { badge: low, opens: 'lowVariantProd' },
 };
 
-export const kindOf = ({ tipe }: NotificationEntry): NoticeKind =>
+export const noticeKindOf = ({ tipe }: NotificationEntry): NoticeKind =>
   KINDS[tipe] ?? { icon: { name: 'circle' } };

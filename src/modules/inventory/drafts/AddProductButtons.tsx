@@ -16,8 +16,8 @@ import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import type { StockDocumentKind } from '../kinds';
 import { ADDING, freshEntry, searchFor, type Entry } from './addRules';
-import { counted, countedUnitIds, productIds, unitIds, type StockGoods } from './goods';
-import { now } from './rules';
+import { stockCountParam, countedUnitIds, productIds, unitIds, type StockGoods } from './goods';
+import { currentTime } from './rules';
 import type { DraftDocument } from './useDraftDocument';
 
 type Props = { kind: StockDocumentKind; draft: DraftDocument };
@@ -50,9 +50,13 @@ export function AddProductButtons({ kind, draft }: Props) {
     opname: () =>
       stack.navigate('INVENTORY_OPNAME_ADD_PRODUCT_SCREEN', {
         title,
-        handlerApplyAddProduct: (goods: StockGoods[], time: string = now(), qty: DecimalValue = '1.00') =>
+        handlerApplyAddProduct: (
+          goods: StockGoods[],
+          time: string = currentTime(),
+          qty: DecimalValue = '1.00',
+        ) =>
           void draft.edit('additem', {
-            product_ids: counted(goods, qty),
+            product_ids: stockCountParam(goods, qty),
             product_uom_id: countedUnitIds(goods),
             time,
           }),

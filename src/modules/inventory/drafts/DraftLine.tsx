@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
 import { countColor, withUnit } from '@/components/SharedComponents';
 import type { StockDocumentKind } from '../kinds';
-import { LOOKS } from '../lineLooks';
+import { LINE_LAYOUTS } from '../lineLayouts';
 import { GoodsRow } from './GoodsRow';
 import { useQuantity, type Quantities } from './useQuantities';
 
@@ -23,7 +23,7 @@ function Line({ kind, stored, quantities, canEdit, onOpen, onRemove }: Props) {
     <GoodsRow
       title={line.product_name}
       details={[
-        ...(LOOKS[kind].details?.(line) ?? []),
+        ...(LINE_LAYOUTS[kind].details?.(line) ?? []),
         !isCount && withUnit(stored.fqty ?? stored.qty, line.uom_name),
       ]}
       backgroundColor={isCount ? countColor(line) : undefined}

@@ -17,9 +17,9 @@ import { WHITE1 } from '@/theme';
 import { isOn } from '@/utils';
 import { STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { LineCard } from '../LineCard';
-import { keptBy } from '../lineLooks';
+import { trackingOf } from '../lineLayouts';
 import { writeDraft } from './draftWrites';
-import { now, RULES } from './rules';
+import { currentTime, RULES } from './rules';
 
 type Line = InventoryDocumentLine;
 type Fields = (draft: Draft<Line>) => ReactNode;
@@ -33,7 +33,7 @@ function LineEditor({ kind, before, after }: { kind: StockDocumentKind; before?:
     // Zero is a valid count.
     qty: item.qty === 0 ? 0 : item.qty || '1.00',
     new_buy_price: item.new_buy_price || '0.00',
-    ftime: item.ftime || now(),
+    ftime: item.ftime || currentTime(),
   });
   const line = draft.values;
   const send = (change: DraftEdit, body?: DraftBody) =>
@@ -87,7 +87,7 @@ const price: Fields = ({ text }) => (
 );
 
 const place: Fields = ({ values, set, text }) => {
-  const { date, rack } = keptBy(values);
+  const { date, rack } = trackingOf(values);
   return (
     <>
       {date && (

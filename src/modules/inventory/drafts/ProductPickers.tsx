@@ -26,7 +26,7 @@ import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
 import { countedUnit, countKeyOf, inStock, keyOf, type GoodsUnit, type StockGoods } from './goods';
-import { now } from './rules';
+import { currentTime } from './rules';
 
 type Choice = {
   read: typeof GET_PRODUCT_VARIANT_SEARCH_ACTION;
@@ -121,7 +121,7 @@ export function InventoryIncomingAddProduct() {
 export function InventoryOpnameAddProduct() {
   const { handlerApplyAddProduct } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OPNAME_ADD_PRODUCT_SCREEN');
   const choice = useChoice({ read: GET_PRODUCT_VARIANT_SEARCH_ACTION, query: { uom: 1 }, keyOf: countKeyOf });
-  const [time, setTime] = useState(now);
+  const [time, setTime] = useState(currentTime);
   const [qty, setQty] = useState<DecimalValue>('1.00');
   const [measured, setMeasured] = useState<StockGoods>();
   const [isOpen, setOpen] = useState(false);

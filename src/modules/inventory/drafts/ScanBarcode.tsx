@@ -24,7 +24,7 @@ import { GRAY2, SPACE, TextStyles } from '@/theme';
 import { GoodsRow } from './GoodsRow';
 import type { StockGoods } from './goods';
 import { RULES } from './rules';
-import { useLookUp } from './useLookUp';
+import { useBarcodeField } from './useBarcodeField';
 import { useQuantity, type Quantities } from './useQuantities';
 import { useScannedLines, type ScannedLine } from './useScannedLines';
 
@@ -38,7 +38,7 @@ export function ScanBarcode() {
   const [qty, setQty] = useState(1);
   const field = useRef<TextInput>(null);
 
-  const lookUp = useLookUp(async (code) => {
+  const lookUp = useBarcodeField(async (code) => {
     const inStore = pinStore();
     if (!qty) {
       toast.error(language.modGlobal.notInputQtyYet, NOTICE);

@@ -10,9 +10,9 @@ import { Input, InputDate, InputTime, SwitchLabel } from '@/components/SharedCom
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import type { StockDocumentKind } from '../kinds';
-import { keptBy } from '../lineLooks';
+import { trackingOf } from '../lineLayouts';
 import {
-  counted,
+  stockCountParam,
   countKeyOf,
   inStock,
   keyOf,
@@ -21,7 +21,7 @@ import {
   unitIds,
   type StockGoods,
 } from './goods';
-import { now, placeOf, RULES } from './rules';
+import { currentTime, expiryAndRack, RULES } from './rules';
 
 /** The add form: the picked products and the values that apply to all of them. */
 export type Entry = {
@@ -40,7 +40,7 @@ export const freshEntry = () => ({
   qty: '1.00',
   rack: '',
   expired_date: formatWithLocale(),
-  time: now(),
+  time: currentTime(),
 });
 
 type FieldsProps = { entry: Entry; set: (change: Partial<Entry>) => void };
@@ -124,7 +124,7 @@ export const ADDING: Record<StockDocumentKind, AddRules> = {
   production: {
     ...byUnit,
     fields: (props) => {
-      const { date, rack } = keptBy({ expired_fifo: modeOf(props.entry) });
+      const { date, rack } = trackingOf({ expired_fifo: modeOf(props.entry) });
       return (
         <>
           {date && (
@@ -143,7 +143,7 @@ export const ADDING: Record<StockDocumentKind, AddRules> = {
       product_uom_id: unitIds(entry.goods),
       qty: entry.qty,
       type: 'P',
-      ...placeOf({ ...entry, expired_fifo: modeOf(entry) }),
+      ...expiryAndRack({ ...entry, expired_fifo: modeOf(entry) }),
     }),
   },
   opname: {
@@ -153,7 +153,7 @@ export const ADDING: Record<StockDocumentKind, AddRules> = {
     fields: ({ entry, set }) => (
       <InputTime title={language.modGlobal.time} value={entry.time} onChange={(time) => set({ time })} />
     ),
-    body: ({ goods, qty, time }) => ({ product_ids: counted(goods, qty), time }),
+    body: ({ goods, qty, time }) => ({ product_ids: stockCountParam(goods, qty), time }),
   },
 };
 

@@ -1,4 +1,4 @@
-import { counted, countedUnitIds, unitIds, type StockGoods } from './goods';
+import { stockCountParam, countedUnitIds, unitIds, type StockGoods } from './goods';
 import { RULES } from './rules';
 
 const goods = [
@@ -9,7 +9,7 @@ const goods = [
 test('goods without a unit or a variant keep their position in the joined ids', () => {
   expect(unitIds(goods)).toBe('3,null');
   expect(countedUnitIds(goods)).toBe('4,null');
-  expect(counted(goods, '2.00')).toBe('5|9|2.00,6||2.00');
+  expect(stockCountParam(goods, '2.00')).toBe('5|9|2.00,6||2.00');
 });
 
 test.each([

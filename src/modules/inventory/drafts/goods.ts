@@ -30,7 +30,7 @@ const joined = (goods: StockGoods[], of: (one: StockGoods) => unknown) => goods.
 export const countedUnitIds = (goods: StockGoods[]) => joined(goods, (one) => countedUnit(one)?.id ?? 'null');
 
 /** A stock count's request format: "product|variant|qty", comma-separated. */
-export const counted = (goods: StockGoods[], qty: DecimalValue) =>
+export const stockCountParam = (goods: StockGoods[], qty: DecimalValue) =>
   joined(goods, ({ id, variant_id }) => `${id}|${variant_id || ''}|${qty}`);
 
 /** A stock count distinguishes variants but not units. */

@@ -17,7 +17,7 @@ import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { formatWithLocale, isOn } from '@/utils';
 import type { StockDocumentKind } from '../kinds';
-import { keptBy } from '../lineLooks';
+import { trackingOf } from '../lineLayouts';
 
 type Line = InventoryDocumentLine;
 
@@ -51,7 +51,7 @@ const usual = {
 const serialsOf = ({ order_with_serial, serials }: Line) =>
   isOn(order_with_serial) ? { serials: serials ?? '' } : {};
 
-export const now = () => formatWithLocale(undefined, 'HH:mm');
+export const currentTime = () => formatWithLocale(undefined, 'HH:mm');
 
 export const RULES: Record<StockDocumentKind, Rules> = {
   incoming: {
@@ -81,7 +81,7 @@ export const RULES: Record<StockDocumentKind, Rules> = {
     create: ADD_INVENTORY_PRODUCTION_ACTION,
     type: 'P',
     edit: UPDATE_INVENTORY_PRODUCTION_EVERYTHING_ACTION,
-    withQty: (line) => placeOf(line),
+    withQty: (line) => expiryAndRack(line),
   },
   opname: {
     create: ADD_INVENTORY_OPNAME_ACTION,
@@ -89,15 +89,15 @@ export const RULES: Record<StockDocumentKind, Rules> = {
     names: (document, line) => (line === undefined ? { id: document } : { id: document, pk: line }),
     lineEdit: 'updateitem',
     isStepQuiet: true,
-    withQty: ({ ftime }) => ({ time: ftime || now() }),
+    withQty: ({ ftime }) => ({ time: ftime || currentTime() }),
     removal: () => `${language.modGlobal.deleteStockOpnameConfirm}?`,
     isBookable: true,
   },
 };
 
 /** The expiry date and rack, where the product tracks them. */
-export function placeOf(line: Pick<Line, 'expired_fifo' | 'expired_date' | 'rack'>) {
-  const { date, rack } = keptBy(line);
+export function expiryAndRack(line: Pick<Line, 'expired_fifo' | 'expired_date' | 'rack'>) {
+  const { date, rack } = trackingOf(line);
   return {
     ...(date && line.expired_date && { expired_date: line.expired_date }),
     ...(rack && { rack: line.rack ?? '' }),

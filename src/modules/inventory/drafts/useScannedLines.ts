@@ -7,8 +7,8 @@ import {
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { writeDraft } from './draftWrites';
-import { counted, countedUnit, countKeyOf, type StockGoods } from './goods';
-import { now } from './rules';
+import { stockCountParam, countedUnit, countKeyOf, type StockGoods } from './goods';
+import { currentTime } from './rules';
 import { useQuantities } from './useQuantities';
 
 /** `id` is that of the line in the stock count. */
@@ -23,16 +23,16 @@ export function useScannedLines(document: Id) {
     );
 
   const quantities = useQuantities(async (id, qty) => {
-    const time = lines.find((line) => sameId(line.id, id))?.time ?? now();
+    const time = lines.find((line) => sameId(line.id, id))?.time ?? currentTime();
     const { status } = await edit({ pk: id, time, qty }, 'updateitem');
     if (status) setLines((all) => all.map((line) => (sameId(line.id, id) ? { ...line, qty } : line)));
     return status;
   });
 
   async function add(goods: StockGoods, qty: DecimalValue) {
-    const time = now();
+    const time = currentTime();
     const { status, data } = await edit(
-      { time, product_ids: counted([goods], qty), product_uom_id: countedUnit(goods)?.id ?? null },
+      { time, product_ids: stockCountParam([goods], qty), product_uom_id: countedUnit(goods)?.id ?? null },
       'additem',
     );
     const line = data?.items

@@ -18,19 +18,19 @@ import { language } from '@/languages';
 import { SPACE } from '@/theme';
 import { transferDates } from '../transfers';
 
-const MOST = 20;
+const MAX_DOCUMENTS = 20;
 
 export function InventoryOutstandingBulkPost() {
   const { reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OUTSTANDING_BULK_POST_SCREEN');
   const stack = useStack('INVENTORY_NAVIGATOR');
-  const { picked, setPicked, of } = usePicks(MOST);
+  const { picked, setPicked, of } = usePicks(MAX_DOCUMENTS);
   const list = usePagedList(GET_INVENTORY_OUTSTANDINGS_ACTION, {
     query: {
       sort_column: 'trans_no',
       sort_type: 'desc',
       search_column: 'ref_status',
       search_text: 'D',
-      per_page: MOST,
+      per_page: MAX_DOCUMENTS,
       search: '',
     },
   });
@@ -52,7 +52,7 @@ export function InventoryOutstandingBulkPost() {
         <CheckBox
           label={language.modDiscount.selectMax20}
           onChange={(isTicked) =>
-            setPicked(isTicked ? list.items.slice(0, MOST).map(({ in_out_id }) => in_out_id) : [])
+            setPicked(isTicked ? list.items.slice(0, MAX_DOCUMENTS).map(({ in_out_id }) => in_out_id) : [])
           }
           container={{ paddingBottom: SPACE.m, paddingLeft: SPACE.m }}
         />

@@ -14,7 +14,7 @@ import { isOn, toMoney } from '@/utils';
 import { STOCK_DOCUMENT_KINDS } from '../kinds';
 import { Creation, Notes, TextCard } from './cards';
 import { StockDocumentView } from './StockDocumentView';
-import { LOOKS } from '../lineLooks';
+import { LINE_LAYOUTS } from '../lineLayouts';
 import { StockLines } from './StockLines';
 
 type Document = InventoryDocument;
@@ -40,7 +40,7 @@ export const InventoryIncomingView = () => (
         <Creation of={document} />
         <TextCard icon="supplier" title={language.modGlobal.supplier} text={document.supplier_name} />
         <StockLines
-          look={LOOKS.incoming}
+          look={LINE_LAYOUTS.incoming}
           id={document.id}
           lines={document.items}
           total={<Sum isTotal label={language.total} value={totalOf(document)} />}
@@ -67,7 +67,7 @@ export const InventoryOpnameView = () => (
   >
     {(document) => (
       <>
-        <StockLines look={LOOKS.opname} id={document.id} lines={document.items} />
+        <StockLines look={LINE_LAYOUTS.opname} id={document.id} lines={document.items} />
         <Creation of={document} />
         <Notes text={document.note} />
       </>
@@ -88,7 +88,7 @@ export const InventoryOutgoingView = () => (
   >
     {(document) => (
       <>
-        <StockLines look={LOOKS.outgoing} id={document.id} lines={document.items} />
+        <StockLines look={LINE_LAYOUTS.outgoing} id={document.id} lines={document.items} />
         <TextCard icon="store" title={language.modGlobal.transferTo} text={document.to_store_name} />
         <Creation of={document} />
         <Notes text={document.note} />
@@ -113,7 +113,7 @@ export const InventoryProductionView = () => (
   >
     {(document) => (
       <>
-        <StockLines look={LOOKS.production} id={document.id} lines={document.items} />
+        <StockLines look={LINE_LAYOUTS.production} id={document.id} lines={document.items} />
         <Creation of={document} />
         <Notes text={document.note} />
       </>

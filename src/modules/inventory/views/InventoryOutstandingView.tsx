@@ -11,17 +11,17 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { GRAY_DARK, GREEN, ORANGE_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isOn } from '@/utils';
-import { isUnderway } from '../transfers';
+import { isInTransit } from '../transfers';
 import { Dates, Notes, TextCard } from './cards';
 import { StockDocumentView } from './StockDocumentView';
-import { striped, type LineLook } from '../lineLooks';
+import { stripeColor, type LineLayout } from '../lineLayouts';
 import { StockLines } from './StockLines';
 
-const look: LineLook = {
+const look: LineLayout = {
   screen: 'INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN',
   more: (line) => <Progress line={line} />,
   right: () => <Required />,
-  backgroundColor: striped,
+  backgroundColor: stripeColor,
 };
 
 export function InventoryOutstandingView() {
@@ -31,7 +31,7 @@ export function InventoryOutstandingView() {
       module="stock_outstanding"
       read={GET_INVENTORY_OUTSTANDING_DETAIL_ACTION}
       status={(transfer) => ({
-        status: isUnderway(transfer) ? 'OUTSTANDING' : 'POSTED',
+        status: isInTransit(transfer) ? 'OUTSTANDING' : 'POSTED',
         statusName: transfer.status_stock,
       })}
       onDownload={({ in_out_id, trans_no }) =>
@@ -42,7 +42,7 @@ export function InventoryOutstandingView() {
         )
       }
       postOf={(transfer) =>
-        isUnderway(transfer) && {
+        isInTransit(transfer) && {
           title: language.modInventory.postIncomingStock,
           send: UPDATE_INVENTORY_OUTSTANDING_POST_ACTION,
         }

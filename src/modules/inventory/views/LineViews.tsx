@@ -12,7 +12,7 @@ import {
 import { language } from '@/languages';
 import { GRAY3, SPACE, WHITE1 } from '@/theme';
 import { LineCard } from '../LineCard';
-import { keptBy, striped, type LineLook } from '../lineLooks';
+import { trackingOf, stripeColor, type LineLayout } from '../lineLayouts';
 
 type Line = InventoryDocumentLine;
 type Value = string | number | null | undefined;
@@ -65,8 +65,8 @@ const production: Look = {
     variant(line),
     code(line),
     quantity(line),
-    keptBy(line).rack && rack(line),
-    keptBy(line).date && [language.modCustomer.expiryDate, line.fexpired_date || '-'],
+    trackingOf(line).rack && rack(line),
+    trackingOf(line).date && [language.modCustomer.expiryDate, line.fexpired_date || '-'],
   ],
 };
 
@@ -91,7 +91,7 @@ const outstanding: Look = {
   ],
 };
 
-function LineView({ look, screen }: { look: Look; screen: LineLook['screen'] }) {
+function LineView({ look, screen }: { look: Look; screen: LineLayout['screen'] }) {
   const { item: line } = useParams('INVENTORY_NAVIGATOR', screen);
   const facts = look.facts(line).filter((fact) => !!fact);
   return (
@@ -99,7 +99,7 @@ function LineView({ look, screen }: { look: Look; screen: LineLook['screen'] }) 
       <LineCard line={line} texts={look.card?.(line)} backgroundColor={look.backgroundColor?.(line)} />
       <View style={styles.table}>
         {facts.map(([label, value, color], index) => (
-          <View key={label} style={[styles.fact, { backgroundColor: striped(line, index) }]}>
+          <View key={label} style={[styles.fact, { backgroundColor: stripeColor(line, index) }]}>
             <Fact label={label} value={value == null ? '' : String(value)} color={color} />
           </View>
         ))}

@@ -5,12 +5,12 @@ import { LineRow, NoLines, Section, useStack, withUnit } from '@/components/Shar
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
-import type { LineLook } from '../lineLooks';
+import type { LineLayout } from '../lineLayouts';
 
 type Line = InventoryDocumentLine;
 
 type Props = {
-  look: LineLook;
+  look: LineLayout;
   /** The document's id. */
   id: Id;
   lines?: Line[];

@@ -15,7 +15,7 @@ import { language } from '@/languages';
 import { CourierNameCard } from './CourierNameCard';
 import { deleteRate, ModalDetailRate } from './ModalDetailRate';
 import { RateCard } from './RateCard';
-import { isAbroad, kindOf, sortsOf } from './rates';
+import { isAbroad, rateKindOf, sortsOf } from './rates';
 
 /** Name and rates of a custom courier. */
 export function DetailShippingCustom() {
@@ -23,7 +23,7 @@ export function DetailShippingCustom() {
   const { courier_id, postalcode } = courier;
   const { navigate } = useStack('SHIPPING_NAVIGATOR');
   const mayChange = useMay(postalcode ? 'shipping_postal_code' : 'shipping_general_Info')('update');
-  const kind = kindOf(courier);
+  const kind = rateKindOf(courier);
   const filter = useFilter();
   const list = usePagedList(
     (query) => GET_SHIPPING_RATE_COURIER_ACTION(query, postalcode ? courier_id : undefined),

@@ -4,7 +4,7 @@ import { FormScreen, Input, Pair, useDraft, useParams, type Region } from '@/com
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { DestinationFields } from './DestinationFields';
-import { destinationOf, isAbroad, kindOf } from './rates';
+import { destinationOf, isAbroad, rateKindOf } from './rates';
 
 const EMPTY = {
   region: {} as Region,
@@ -17,7 +17,7 @@ const EMPTY = {
 
 export function FormShippingRate() {
   const courier = useParams('SHIPPING_NAVIGATOR', 'ADD_SHIPPING_RATE_SCREEN');
-  const kind = kindOf(courier);
+  const kind = rateKindOf(courier);
   const { values, set, text } = useDraft(EMPTY);
 
   function save() {

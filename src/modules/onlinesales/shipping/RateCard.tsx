@@ -3,13 +3,13 @@ import type { ShippingRateRecord } from '@/actions/ServiceFacade';
 import { Icon, Row } from '@/components/SharedComponents';
 import { countWord, language } from '@/languages';
 import { BLUE_LIGHT2, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
-import { placeOf, type RateKind } from './rates';
+import { destinationLabels, type RateKind } from './rates';
 
 type Props = { rate: ShippingRateRecord; kind: RateKind; onPress?: () => void; onDelete?: () => void };
 
 export const RateCard = ({ rate, kind, onPress, onDelete }: Props) => (
   <Row
-    {...placeOf(rate, kind)}
+    {...destinationLabels(rate, kind)}
     left={
       <View style={styles.days}>
         <Text style={[TextStyles.bold1, styles.blue]}>{rate.etd_days}</Text>

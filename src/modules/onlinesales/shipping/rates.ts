@@ -8,7 +8,7 @@ export type RateKind = 'postal' | 'domestic' | 'international';
 
 type Courier = Pick<ShippingCourierRecord, 'international' | 'name'> & { postalcode?: boolean };
 
-export const kindOf = ({ postalcode, international }: Omit<Courier, 'name'>): RateKind =>
+export const rateKindOf = ({ postalcode, international }: Omit<Courier, 'name'>): RateKind =>
   postalcode ? 'postal' : isOn(international) ? 'international' : 'domestic';
 
 export const isAbroad = ({ international }: Pick<Courier, 'international'>): 0 | 1 =>
@@ -27,7 +27,7 @@ export const sortsOf = (kind: RateKind): SortOption[] =>
   Object.entries(sorts[kind]).map(([value, key]) => ({ value, name: language[key] }));
 
 /** Title and subtitle for a rate's destination. */
-export function placeOf(rate: ShippingRateRecord, kind: RateKind) {
+export function destinationLabels(rate: ShippingRateRecord, kind: RateKind) {
   if (kind === 'postal') return { title: rate.postal_code ?? '' };
   if (kind === 'international') return { title: rate.country_name ?? '' };
   const city = [rate.city_name, rate.city_district].filter(Boolean).join(', ');

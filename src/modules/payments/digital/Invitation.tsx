@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, ImageScale, MainButton, Shadowed } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, GREEN1, IcEwalletGray, IcQrisGray, SPACE, TextStyles } from '@/theme';
-import { WALLETS } from './looks';
+import { WALLETS } from './branding';
 
 const kinds = {
   qris: {

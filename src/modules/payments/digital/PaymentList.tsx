@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { Channel } from '@/actions/ServiceFacade';
 import { Icon, ImageScale, Shadowed, StatusBadge, Touch } from '@/components/SharedComponents';
 import { GRAY_DARK, SPACE, TextStyles, TRANSPARENT, WHITE1, WHITE2 } from '@/theme';
-import { paymentBranding } from './looks';
+import { paymentBranding } from './branding';
 import { applicationOf, chipColor, labelOf } from './status';
 
 type Props = { items: Channel[]; onOpen: (item: Channel) => void };

@@ -4,7 +4,7 @@ import { closeThen, Fact, Icon, ImageScale, MainButton, Modal } from '@/componen
 import { language } from '@/languages';
 import { GRAY_DARK, PRIMARY_COLOR, RED, SPACE, TextStyles, TRANSPARENT } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
-import { paymentBranding } from './looks';
+import { paymentBranding } from './branding';
 import { applicationOf, isWallet, labelOf, mayApplyAgain, REQUEST, requestOf } from './status';
 
 type Props = { item?: Channel; onClose: () => void; onApply: (item: Channel) => void };

@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Modal, Pair, SaveButton, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import type { TermsClause, Terms, Words } from './terms';
+import type { TermsClause, TermsDocument, Words } from './terms';
 
 type Props = {
   isVisible?: boolean;
   onClose: () => void;
   onConfirm: () => void;
   type?: 'ewallet' | 'qris';
-  contentTNC: Terms;
+  contentTNC: TermsDocument;
 };
 
 /** Within this distance of the end, the text counts as read. */

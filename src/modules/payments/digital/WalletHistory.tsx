@@ -14,7 +14,7 @@ import {
 import { language } from '@/languages';
 import { GREEN1, TextStyles } from '@/theme';
 import { Choices } from './Choices';
-import { WALLETS } from './looks';
+import { WALLETS } from './branding';
 
 const OTHER = 4;
 type Wallet = { id: number; value: string };

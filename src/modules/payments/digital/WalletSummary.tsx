@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { WALLETS } from './looks';
+import { WALLETS } from './branding';
 import { OutletCard } from './outlets';
 import type { Chosen, Photo } from './walletApplication';
 

@@ -3,7 +3,7 @@ export type Words = { id: string; en: string };
 export type TermsClause = Words & { type: string; sub?: TermsClause[] };
 /** With a `type` it has a numbered heading. */
 type Entry = Partial<Words> & { type?: string; title?: Words; sub?: TermsClause[] };
-export type Terms = { title?: Words; content: Entry[] }[];
+export type TermsDocument = { title?: Words; content: Entry[] }[];
 
 const point = (id: string, en: string, type = 'number'): TermsClause => ({ type, id, en });
 const entry = (id: string, en: string, ...sub: TermsClause[]): Entry => ({
@@ -70,9 +70,9 @@ const ending = entry(
   ),
 );
 
-const opening = (id: string, en: string): Terms[number] => ({ content: [{ id, en }] });
+const opening = (id: string, en: string): TermsDocument[number] => ({ content: [{ id, en }] });
 
-export const TermsConditionsEwallet: Terms = [
+export const TermsConditionsEwallet: TermsDocument = [
   opening(
     'Dengan menyetujui ketentuan ini, Anda mengajukan penerimaan pembayaran e-wallet untuk outlet yang Anda pilih.',
     'By agreeing to these terms you apply to accept e-wallet payments at the outlets that you have chosen.',
@@ -101,7 +101,7 @@ export const TermsConditionsEwallet: Terms = [
   },
 ];
 
-export const TermsConditionsQris: Terms = [
+export const TermsConditionsQris: TermsDocument = [
   opening(
     'Dengan menyetujui ketentuan ini, Anda mengajukan penerimaan pembayaran QRIS untuk outlet yang Anda pilih.',
     'By agreeing to these terms you apply to accept QRIS payments at the outlets that you have chosen.',

@@ -24,7 +24,7 @@ export const noOwner = {
   neighborAssociation: '',
   citizenAssociation: '',
 };
-export type Owner = typeof noOwner;
+export type WalletOwner = typeof noOwner;
 
 /** The documents required of a business entity. */
 export const PAPERS = [
@@ -71,7 +71,7 @@ export function dataOf(outlet: Outlet): OutletData {
   };
 }
 
-export const isOwnerComplete = (owner: Owner) =>
+export const isOwnerComplete = (owner: WalletOwner) =>
   Boolean(owner.photoId && owner.name && owner.email && owner.idNo && owner.addressAsId) &&
   hasPhoneNumber(owner.phoneNumber);
 
@@ -89,7 +89,7 @@ type Answers = {
   submitAsPersonal?: boolean;
 };
 
-export function walletBody(answers: Answers, owner: Owner, chosen: Chosen[]): EwalletSubmission {
+export function walletBody(answers: Answers, owner: WalletOwner, chosen: Chosen[]): EwalletSubmission {
   const each = <Value>(valueOf: (data: OutletData) => Value) =>
     chosen.map(({ data }) => valueOf(data) ?? null);
   return {

@@ -13,7 +13,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, type Picture } from '@/theme';
-import { PAPERS, type OutletData, type Owner, type Photo } from './walletApplication';
+import { PAPERS, type OutletData, type WalletOwner, type Photo } from './walletApplication';
 
 type Props<Values> = { values: Values; onChange: (change: Partial<Values>) => void };
 
@@ -34,7 +34,7 @@ function fieldsOf<Values>({ values, onChange }: Props<Values>) {
   };
 }
 
-export function OwnerFields(props: Props<Owner>) {
+export function OwnerFields(props: Props<WalletOwner>) {
   const { text, photo } = fieldsOf(props);
   const { application, modProfile } = language;
   const optional = (title: string) => `${title} (${language.optional})`;

@@ -17,7 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLUE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { isBelowZero, markingBody, markingOf } from './markup';
+import { isBelowZero, markupBody, markupOf } from './markup';
 import { PricedProduct } from './PricedProduct';
 
 const MODES = [
@@ -29,7 +29,7 @@ export function PPOBSetMarkup() {
   const { items, reload } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_MARKUP');
   const record = useRecord<PPOBServiceItem[]>(() => GET_PPOB_SERVICE_ITEM_ACTION({ items }), { key: items });
   const products = record.data ?? [];
-  const draft = useDraft(markingOf(products));
+  const draft = useDraft(markupOf(products));
   const marking = draft.values;
   const isSingle = products.length === 1;
   const { modMarketplace: texts } = language;
@@ -41,7 +41,7 @@ export function PPOBSetMarkup() {
     <FormScreen
       record={record}
       check={() => (isBelowZero(products, marking) ? language.digitalGoods.belowZero : undefined)}
-      onSave={() => PPOB_MARKING_ACTION(markingBody(items, marking))}
+      onSave={() => PPOB_MARKING_ACTION(markupBody(items, marking))}
       reload={reload}
     >
       {isSingle && (

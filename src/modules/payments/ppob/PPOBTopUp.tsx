@@ -3,11 +3,11 @@ import { ADD_ACTIVATION_ACTION, mayBeBooked, PPOB_TOPUP_ACTION } from '@/actions
 import { FormScreen, Input, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TransferAccount } from './TransferAccount';
-import { Unanswered } from './Unanswered';
+import { NoResponseNotice } from './NoResponseNotice';
 import { InfoTopUp, SelectNominal } from './widgets';
 
 const AMOUNTS = [100_000, 200_000, 500_000, 1_000_000, 2_500_000, 5_000_000] as const;
-const LEAST = AMOUNTS[0];
+const MIN_AMOUNT = AMOUNTS[0];
 
 async function activate(nominal: number) {
   const result = await ADD_ACTIVATION_ACTION({ 'data[tnc]': 1, nominal, nominal_point: nominal });
@@ -23,7 +23,7 @@ async function topUp(nominal: number) {
 export function PPOBTopUp() {
   const isFirst = useParams('PPOB_NAVIGATOR', 'PPOB_TOPUP').from === 'ppob_activation';
   const { replace } = useStack('PPOB_NAVIGATOR');
-  const [amount, setAmount] = useState<number>(LEAST);
+  const [amount, setAmount] = useState<number>(MIN_AMOUNT);
   const [isLost, setLost] = useState(false);
 
   async function send() {
@@ -40,7 +40,7 @@ export function PPOBTopUp() {
     <FormScreen
       saveTitle={language.confirm}
       onCancel={null}
-      check={() => (amount < LEAST ? language.min_topup_100k : undefined)}
+      check={() => (amount < MIN_AMOUNT ? language.min_topup_100k : undefined)}
       question={isFirst ? undefined : language.modMarketplace.manualTransCheck}
       onSave={send}
       onSaved={({ id, amount: ordered }) =>
@@ -52,7 +52,7 @@ export function PPOBTopUp() {
         })
       }
     >
-      {isLost && <Unanswered hasHistory={!isFirst} />}
+      {isLost && <NoResponseNotice hasHistory={!isFirst} />}
       <Input
         decimal
         money

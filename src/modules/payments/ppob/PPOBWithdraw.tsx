@@ -18,7 +18,7 @@ import { language } from '@/languages';
 import { icBankStatic } from '@/theme';
 import { parseSeparator } from '@/utils';
 import { Points, useBalance } from './Points';
-import { Unanswered } from './Unanswered';
+import { NoResponseNotice } from './NoResponseNotice';
 import { BankPanel, InfoTopUp } from './widgets';
 
 export function PPOBWithdraw() {
@@ -64,7 +64,7 @@ export function PPOBWithdraw() {
       onSave={bank_account_number && !record.isStale && nominal > 0 ? withdraw : undefined}
       onSaved={() => replace('PPOB_ACTIVATION')}
     >
-      {isLost && <Unanswered />}
+      {isLost && <NoResponseNotice />}
       <Points balance={balance} />
       {bank_account_number ? (
         <BankPanel

@@ -4,9 +4,9 @@ import { DashedBorder, Fact, ImageFallback, Shadowed } from '@/components/Shared
 import { language } from '@/languages';
 import { GRAY10, SPACE, TextStyles } from '@/theme';
 import { toMoney } from '@/utils';
-import { amountOf, priceOf, type Marking } from './markup';
+import { amountOf, priceOf, type PriceMarkup } from './markup';
 
-type Props = { product: PPOBServiceItem; marking: Marking };
+type Props = { product: PPOBServiceItem; marking: PriceMarkup };
 
 export function PricedProduct({ product, marking }: Props) {
   const { capitalPrice, markUp, markDown } = language.modMarketplace;

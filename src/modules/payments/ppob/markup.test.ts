@@ -1,11 +1,11 @@
 import type { PPOBServiceItem } from '@/actions/ServiceFacade';
-import { amountOf, isBelowZero, markingBody, markingOf, priceOf, type Marking } from './markup';
+import { amountOf, isBelowZero, markupBody, markupOf, priceOf, type PriceMarkup } from './markup';
 
 const item = (more: Partial<PPOBServiceItem>) =>
   ({ harga_modal: 10_000, markup: 0, ...more }) as PPOBServiceItem;
-const up: Marking = { mode: 'nominal', direction: 0, input: 500, active: 1 };
+const up: PriceMarkup = { mode: 'nominal', direction: 0, input: 500, active: 1 };
 
-test.each<[number, Partial<Marking>, number, number]>([
+test.each<[number, Partial<PriceMarkup>, number, number]>([
   [10_000, {}, 500, 10_500],
   [25_000, { direction: 1 }, 500, 24_500],
   [25_000, { mode: 'percent', input: 15 }, 3750, 28_750],
@@ -20,27 +20,27 @@ test.each<[number, Partial<Marking>, number, number]>([
 
 test('a single product starts with its stored markup, several with none', () => {
   const cheaper = item({ markup: '-2000', upselling_status: '1', upselling_type: 'nominal' });
-  expect(markingOf([cheaper])).toEqual({ mode: 'nominal', direction: 1, input: 2000, active: 1 });
+  expect(markupOf([cheaper])).toEqual({ mode: 'nominal', direction: 1, input: 2000, active: 1 });
   const percent = item({ markup: -1000, upselling_type: 'percent', upselling_nominal: '-10' });
-  expect(markingOf([percent])).toMatchObject({ direction: 1, input: 10 });
-  expect(markingOf([item({ upselling_status: 0 })])).toMatchObject({ direction: 0, active: 0 });
-  expect(markingOf([cheaper, cheaper])).toEqual({ ...up, input: 0 });
+  expect(markupOf([percent])).toMatchObject({ direction: 1, input: 10 });
+  expect(markupOf([item({ upselling_status: 0 })])).toMatchObject({ direction: 0, active: 0 });
+  expect(markupOf([cheaper, cheaper])).toEqual({ ...up, input: 0 });
 });
 
 test('no price falls below zero', () => {
-  const down: Marking = { ...up, direction: 1, input: 10_001 };
+  const down: PriceMarkup = { ...up, direction: 1, input: 10_001 };
   expect(isBelowZero([item({})], down)).toBe(true);
   expect(isBelowZero([item({ harga_modal: 0 })], down)).toBe(false);
 });
 
 test('the service gets an amount or a percentage, never both', () => {
   const sent = { items: '3,8', marking: 2, marking_amount_type: 1, marking_status: 1, marking_type: 1 };
-  expect(markingBody('3,8', up)).toEqual({ ...sent, marking_price: 500 });
-  expect(markingBody('3,8', { ...up, mode: 'percent', direction: 1, input: 15 })).toEqual({
+  expect(markupBody('3,8', up)).toEqual({ ...sent, marking_price: 500 });
+  expect(markupBody('3,8', { ...up, mode: 'percent', direction: 1, input: 15 })).toEqual({
     ...sent,
     marking_amount_type: 2,
     marking_type: 2,
     marking_percentage: 15,
   });
-  expect(markingBody('3', { ...up, active: 0 })).toMatchObject({ marking_status: 0, marking_price: 0 });
+  expect(markupBody('3', { ...up, active: 0 })).toMatchObject({ marking_status: 0, marking_price: 0 });
 });

@@ -1,7 +1,7 @@
 import type { PPOBMarking, PPOBServiceItem } from '@/actions/ServiceFacade';
 import { isOn } from '@/utils';
 
-export type Marking = {
+export type PriceMarkup = {
   mode: 'nominal' | 'percent';
   /** 0 above the cost, 1 below it. */
   direction: 0 | 1;
@@ -10,10 +10,10 @@ export type Marking = {
   active: 0 | 1;
 };
 
-const fresh: Marking = { mode: 'nominal', direction: 0, input: 0, active: 1 };
+const fresh: PriceMarkup = { mode: 'nominal', direction: 0, input: 0, active: 1 };
 
 /** A single product starts with its stored markup, several with none. */
-export function markingOf(items: PPOBServiceItem[]): Marking {
+export function markupOf(items: PPOBServiceItem[]): PriceMarkup {
   const [item] = items;
   if (!item || items.length > 1) return fresh;
   const markup = Number(item.markup) || 0;
@@ -28,19 +28,19 @@ export function markingOf(items: PPOBServiceItem[]): Marking {
 }
 
 /** In whole rupiah. */
-export function amountOf(cost: number, { mode, input, active }: Marking) {
+export function amountOf(cost: number, { mode, input, active }: PriceMarkup) {
   if (!active) return 0;
   return mode === 'percent' ? Math.floor((cost * input) / 100) : input;
 }
 
-export const priceOf = (cost: number, marking: Marking) =>
+export const priceOf = (cost: number, marking: PriceMarkup) =>
   cost + (marking.direction ? -1 : 1) * amountOf(cost, marking);
 
 /** Bills have no cost of their own, and take no mark-up. */
-export const isBelowZero = (items: PPOBServiceItem[], marking: Marking) =>
+export const isBelowZero = (items: PPOBServiceItem[], marking: PriceMarkup) =>
   items.some(({ harga_modal }) => Number(harga_modal) > 0 && priceOf(Number(harga_modal), marking) < 0);
 
-export const markingBody = (items: string, { mode, direction, input, active }: Marking): PPOBMarking => ({
+export const markupBody = (items: string, { mode, direction, input, active }: PriceMarkup): PPOBMarking => ({
   items,
   marking: 2,
   marking_amount_type: mode === 'nominal' ? 1 : 2,

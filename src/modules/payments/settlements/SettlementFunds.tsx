@@ -7,7 +7,7 @@ import { TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
 import { StatusWithChevron } from '../StatusWithChevron';
 import { exportFunds } from './exports';
-import { conditions, ModalFilterFunds, within, type DateFilter } from './filters';
+import { conditions, ModalFilterFunds, periodConditions, type DateFilter } from './filters';
 import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
 import { PayoutBadge } from './PayoutBadge';
 import { ExportButton, SettlementList } from './SettlementList';
@@ -20,7 +20,7 @@ export function SettlementFunds() {
       ...filter.sort,
       ...conditions([
         ...(status ? [['settled_status', '=', status] as const] : []),
-        ...within('start_date', date),
+        ...periodConditions('start_date', date),
       ]),
     },
     key: filter.value,

@@ -8,7 +8,7 @@ import { isOn } from '@/utils';
 import { StatusWithChevron } from '../StatusWithChevron';
 import { AccountCard } from './account/AccountCard';
 import { exportOnline } from './exports';
-import { CASH, conditions, ModalFilterOnline, ONLINE, within, type DateFilter } from './filters';
+import { CASH, conditions, ModalFilterOnline, ONLINE, periodConditions, type DateFilter } from './filters';
 import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
 import { PayoutBadge } from './PayoutBadge';
 import { ExportButton, SettlementList } from './SettlementList';
@@ -23,7 +23,7 @@ export function SettlementOnline() {
       ...notCash,
       ...conditions([
         ...(payment === CASH ? [['payment_mode_name', '=', CASH] as const] : []),
-        ...within('start_date', date),
+        ...periodConditions('start_date', date),
       ]),
     },
     key: filter.value,

@@ -62,7 +62,7 @@ export const ModalFilterOnline = (props: Props) => (
 
 type Condition = readonly [column: string, operator: string, text: string];
 
-export const within = (column: string, period?: Period): Condition[] =>
+export const periodConditions = (column: string, period?: Period): Condition[] =>
   period
     ? [
         [column, '>=', period.startDate],

@@ -1,13 +1,13 @@
 import { screen, TabShell, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useWayBack } from '../useWayBack';
+import { useBackToList } from '../useBackToList';
 
 const profile = screen(() => import('./CustomerProfile'), 'CustomerProfile');
 const orders = screen(() => import('./history/CustomerOrders'), 'CustomerOrders');
 
 export function CustomerDetail() {
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
-  useWayBack('CUSTOMER_DETAIL_SCREEN');
+  useBackToList('CUSTOMER_DETAIL_SCREEN');
   return (
     <TabShell
       tabs={[

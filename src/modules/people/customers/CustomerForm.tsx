@@ -3,7 +3,7 @@ import { ADD_CUSTOMER_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { CustomerFields } from './CustomerFields';
-import { canSave, faultOf, newBody, NEW_CUSTOMER } from './customerForm';
+import { canSave, customerError, newBody, NEW_CUSTOMER } from './customerForm';
 
 /** The map starts at the device's position, since most new customers live nearby. */
 export function CustomerForm() {
@@ -17,7 +17,7 @@ export function CustomerForm() {
   return (
     <FormScreen
       reload={reload}
-      check={() => faultOf(values)}
+      check={() => customerError(values)}
       onSave={canSave(values) ? () => ADD_CUSTOMER_ACTION(newBody(values, point)) : undefined}
       onSaved={({ data }) =>
         data ? replace('CUSTOMER_DETAIL_SCREEN', { ...data, title: data.name, from_form: true }) : goBack()

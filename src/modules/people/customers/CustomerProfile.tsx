@@ -19,11 +19,11 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { toList } from '../useWayBack';
+import { toList } from '../useBackToList';
 import { Balances } from './Balances';
 import { CustomerFacts } from './CustomerFacts';
 import { CustomerFields } from './CustomerFields';
-import { canSave, changedBody, faultOf, NEW_CUSTOMER, valuesOf } from './customerForm';
+import { canSave, changedBody, customerError, NEW_CUSTOMER, customerValues } from './customerForm';
 
 export function CustomerProfile() {
   const ifFocused = useIfFocused();
@@ -34,7 +34,7 @@ export function CustomerProfile() {
     reload,
   });
   const { data: customer } = record;
-  const draft = useDraft(customer ? valuesOf(customer) : NEW_CUSTOMER);
+  const draft = useDraft(customer ? customerValues(customer) : NEW_CUSTOMER);
   const [isEditing, setEditing] = useState(false);
   const may = useMay('customers');
   useHeaderTitle(customer?.name);
@@ -49,7 +49,7 @@ export function CustomerProfile() {
       <FormScreen
         hasSavingBadge
         record={record}
-        check={() => faultOf(draft.values)}
+        check={() => customerError(draft.values)}
         onSave={
           canSave(draft.values)
             ? () => submitTo(['customer', id], () => UPDATE_CUSTOMER_ACTION(changedBody(draft.values), id))

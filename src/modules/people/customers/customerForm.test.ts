@@ -1,4 +1,4 @@
-import { changedBody, newBody, NEW_CUSTOMER, valuesOf } from './customerForm';
+import { changedBody, newBody, NEW_CUSTOMER, customerValues } from './customerForm';
 
 test('a new customer is sent with all fields, including the empty ones', () => {
   const values = { ...NEW_CUSTOMER, name: 'Sari', phone: '+628123', expired_date: '2030-01-31' };
@@ -27,7 +27,7 @@ test('an update leaves untouched fields unchanged', () => {
     gender: null,
     is_no_expiry: 1,
   } as const;
-  const body = changedBody(valuesOf(stored));
+  const body = changedBody(customerValues(stored));
   expect(body).toMatchObject({ country_id: '', subdistrict_id: '', credit_limit: 0, gender: '' });
   expect(body).not.toHaveProperty('password');
   expect(body).not.toHaveProperty('dob');

@@ -48,7 +48,7 @@ export const NEW_CUSTOMER: CustomerValues = {
   postal_code: '',
 };
 
-export const valuesOf = (customer: CustomerRecord): CustomerValues => ({
+export const customerValues = (customer: CustomerRecord): CustomerValues => ({
   name: customer.name ?? '',
   type: customer.customer_type_id
     ? { id: customer.customer_type_id, value: customer.customer_type_name }
@@ -75,7 +75,7 @@ export const valuesOf = (customer: CustomerRecord): CustomerValues => ({
 export const canSave = ({ name, phone }: CustomerValues) => name.length > 0 && phone.length > 6;
 
 /** Without a date, the expiry would be sent as "never". */
-export const faultOf = ({ no_expired, expired_date }: CustomerValues) =>
+export const customerError = ({ no_expired, expired_date }: CustomerValues) =>
   no_expired || expired_date ? undefined : language.people.expiryMissing;
 
 const shared = (values: CustomerValues) => ({

@@ -27,8 +27,8 @@ import {
 import { language } from '@/languages';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
 import { AddressFields } from '../AddressFields';
-import { toList } from '../useWayBack';
-import { bodyOf, NEW_SUPPLIER, valuesOf } from './supplierForm';
+import { toList } from '../useBackToList';
+import { supplierBody, NEW_SUPPLIER, supplierValues } from './supplierForm';
 
 export function Profile() {
   const ifFocused = useIfFocused();
@@ -40,7 +40,7 @@ export function Profile() {
     reload,
   });
   const { data: supplier } = record;
-  const draft = useDraft(supplier ? valuesOf(supplier) : NEW_SUPPLIER);
+  const draft = useDraft(supplier ? supplierValues(supplier) : NEW_SUPPLIER);
   const [isEditing, setEditing] = useState(false);
   const { text } = draft;
 
@@ -49,7 +49,9 @@ export function Profile() {
       <FormScreen
         hasSavingBadge
         record={record}
-        onSave={() => submitTo(['supplier', id], () => UPDATE_SUPPLIER_ACTION(bodyOf(draft.values), id))}
+        onSave={() =>
+          submitTo(['supplier', id], () => UPDATE_SUPPLIER_ACTION(supplierBody(draft.values), id))
+        }
         onSaved={async () => {
           await record.reload();
           draft.reset();

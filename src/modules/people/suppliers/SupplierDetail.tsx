@@ -1,13 +1,13 @@
 import { screen, TabShell, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useWayBack } from '../useWayBack';
+import { useBackToList } from '../useBackToList';
 
 const profile = screen(() => import('./Profile'), 'Profile');
 const products = screen(() => import('./Products'), 'Products');
 
 export function SupplierDetail() {
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
-  useWayBack('SUPPLIER_DETAIL_SCREEN', 'SUPPLIER_SCREEN');
+  useBackToList('SUPPLIER_DETAIL_SCREEN', 'SUPPLIER_SCREEN');
   return (
     <TabShell
       tabs={[

@@ -4,7 +4,7 @@ import { FormScreen, Input, InputPhone, useDraft, useParams, useStack } from '@/
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { AddressFields } from '../AddressFields';
-import { bodyOf, NEW_SUPPLIER } from './supplierForm';
+import { supplierBody, NEW_SUPPLIER } from './supplierForm';
 
 export function SupplierForm() {
   const { reload } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_FORM_SCREEN');
@@ -14,7 +14,7 @@ export function SupplierForm() {
   return (
     <FormScreen
       reload={reload}
-      onSave={values.name ? () => ADD_SUPPLIER_ACTION(bodyOf(values)) : undefined}
+      onSave={values.name ? () => ADD_SUPPLIER_ACTION(supplierBody(values)) : undefined}
       onSaved={({ data }) =>
         data ? replace('SUPPLIER_DETAIL_SCREEN', { ...data, title: data.name, from_form: true }) : goBack()
       }

@@ -23,7 +23,7 @@ export const NEW_SUPPLIER: SupplierValues = {
   postal_code: '',
 };
 
-export const valuesOf = (supplier: SupplierRecord): SupplierValues => ({
+export const supplierValues = (supplier: SupplierRecord): SupplierValues => ({
   name: supplier.name ?? '',
   contactPerson: supplier.contact_person ?? null,
   email: supplier.email ?? '',
@@ -34,7 +34,7 @@ export const valuesOf = (supplier: SupplierRecord): SupplierValues => ({
   postal_code: String(supplier.postal_code ?? ''),
 });
 
-export function bodyOf({ contactPerson, region, postal_code, ...values }: SupplierValues) {
+export function supplierBody({ contactPerson, region, postal_code, ...values }: SupplierValues) {
   const { subdistrict_id: _unused, ...places } = regionIds(region);
   return { ...values, contact_person: contactPerson, ...places, postal_code: postal_code ?? '' };
 }

@@ -11,13 +11,13 @@ import { GRAY_DARK } from '@/theme';
 type Props = {
   brand: BrandBody;
   /** Maximum commission. */
-  most?: number;
+  maxCommission?: number;
   onSave: (brand: BrandBody) => Promise<{ status: boolean }>;
   onDelete?: () => Promise<{ status: boolean }>;
   reload?: () => void;
 };
 
-function BrandForm({ brand, most, onSave, onDelete, reload }: Props) {
+function BrandForm({ brand, maxCommission, onSave, onDelete, reload }: Props) {
   const { values, text } = useDraft(brand);
   return (
     <FormScreen reload={reload} onSave={values.name ? () => onSave(values) : undefined}>
@@ -25,7 +25,7 @@ function BrandForm({ brand, most, onSave, onDelete, reload }: Props) {
       <Input
         decimal
         title={language.commission}
-        maxNumber={most}
+        maxNumber={maxCommission}
         {...text('comission_pct')}
         renderRightComponent={() => <Icon name="percent" source="fa5" size={12} color={GRAY_DARK} />}
       />
@@ -39,7 +39,7 @@ export function FormBrand() {
   return (
     <BrandForm
       brand={{ name: '', comission_pct: 0 }}
-      most={100}
+      maxCommission={100}
       reload={reload}
       onSave={(brand) => ADD_BRAND_ACTION(brand)}
     />

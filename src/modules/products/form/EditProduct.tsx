@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
-import { offers } from '../shared/body';
+import { offeredFields } from '../shared/body';
 import { productValues, type FieldRows } from '../shared/fields';
 import { ProductFields } from '../shared/ProductFields';
 import { useOpenProduct } from '../shared/useOpenProduct';
@@ -82,7 +82,7 @@ function Fields({
   return (
     <FormScreen record={read} reload={reload} onSave={isChanged ? save : undefined} onSaved={close}>
       <PhotoStrip {...photos} />
-      <ProductFields draft={draft} lookups={lookups} fields={offers(form, FIELDS)} />
+      <ProductFields draft={draft} lookups={lookups} fields={offeredFields(form, FIELDS)} />
       <ModalChecklistStore onChange={setPicked} />
     </FormScreen>
   );

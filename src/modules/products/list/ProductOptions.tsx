@@ -11,10 +11,10 @@ export type OptionsProps = {
   onDeleted?: () => void;
   copyScreen?: 'COPY_PRODUCT_SCREEN' | 'COPY_PRODUCT_FRANCHISOR_SCREEN';
   /** The store can't delete the product. */
-  isKept?: boolean;
+  isDeleteLocked?: boolean;
 };
 
-export function ProductOptions({ item, onChange, onDeleted, copyScreen, isKept }: OptionsProps) {
+export function ProductOptions({ item, onChange, onDeleted, copyScreen, isDeleteLocked }: OptionsProps) {
   const copy = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: copyScreen ?? 'COPY_PRODUCT_SCREEN',
@@ -39,7 +39,7 @@ export function ProductOptions({ item, onChange, onDeleted, copyScreen, isKept }
           handler: () => openProduct(item, onChange),
         },
       ]}
-      deletion={isKept ? undefined : { title: language.deleteProduct, onDelete: remove }}
+      deletion={isDeleteLocked ? undefined : { title: language.deleteProduct, onDelete: remove }}
       style={narrow}
     />
   );

@@ -78,7 +78,7 @@ export function CardProductFranchisee({ item, onChange }: CardProps) {
     <ProductCard
       item={item}
       onChange={onChange}
-      isKept={isFromFranchisor}
+      isDeleteLocked={isFromFranchisor}
       badge={isFromFranchisor && language.modGlobal.franchisor}
       stock={<StockStatusFranchisor product={item} />}
       prices={[

@@ -25,7 +25,7 @@ import type { PickedPhoto } from '@/platform/media';
 import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE2 } from '@/theme';
 import { isOn } from '@/utils/values';
-import { seesBuyPrice } from './packet';
+import { canSeeBuyPrice } from './packet';
 import { usePacket } from './usePacket';
 
 export function InfoPacketProduct() {
@@ -37,7 +37,7 @@ export function InfoPacketProduct() {
 
   const text = (name: string) => String(packet[name] ?? '');
   const fact = (label: string, name: string) => <Fact label={label} value={text(name) || '-'} />;
-  const answer = (label: string, isYes: boolean) => (
+  const yesNoFact = (label: string, isYes: boolean) => (
     <Fact label={label} value={isYes ? modGlobal.yes : modGlobal.no} />
   );
   const price = (label: string, name: string): Figure => ({
@@ -55,7 +55,7 @@ export function InfoPacketProduct() {
   );
 
   const own = [
-    ...(seesBuyPrice(store) ? [price(modGlobal.buyPrice, 'fbuy_price')] : []),
+    ...(canSeeBuyPrice(store) ? [price(modGlobal.buyPrice, 'fbuy_price')] : []),
     price(modProduct.marketPrice, 'fmarket_price'),
   ];
   const selling = [
@@ -78,22 +78,22 @@ export function InfoPacketProduct() {
           <Figures figures={own} />
           {selling.length > 0 && <Figures figures={selling} />}
         </View>
-        {answer(modProduct.dynamicSellPrice, isOn(packet.pos_sell_price_dynamic))}
+        {yesNoFact(modProduct.dynamicSellPrice, isOn(packet.pos_sell_price_dynamic))}
         {fact(modGlobal.commision, 'fcomission')}
         {isOnlineShop && fact(modGlobal.minOrder, 'min_order')}
         {isOnlineShop && fact(modGlobal.maxOrder, 'max_order')}
-        {answer(modProduct.reqShipping, isOn(packet.require_shipping))}
+        {yesNoFact(modProduct.reqShipping, isOn(packet.require_shipping))}
         {fact(modGlobal.productWeight, 'weight')}
         <Fact
           label={modGlobal.published}
           value={isOn(packet.published) ? packet.fpublished_date : modGlobal.unpublished}
         />
-        {answer(language.availableKiosk, isOn(packet.published_kiosk))}
-        {answer(modProduct.sellOnPOS, !isOn(packet.pos_hidden))}
+        {yesNoFact(language.availableKiosk, isOn(packet.published_kiosk))}
+        {yesNoFact(modProduct.sellOnPOS, !isOn(packet.pos_hidden))}
       </Section>
       <Section title={modProduct.additional} action={edit}>
-        {answer(modGlobal.outOfStockQ, isOn(packet.is_out_stock))}
-        {answer(modProduct.nonTaxable, isOn(packet.non_taxable))}
+        {yesNoFact(modGlobal.outOfStockQ, isOn(packet.is_out_stock))}
+        {yesNoFact(modProduct.nonTaxable, isOn(packet.non_taxable))}
         {fact(modGlobal.loyaltyPoints, 'loyalty_points')}
         {isOnlineShop && (
           <>

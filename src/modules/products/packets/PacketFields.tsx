@@ -11,7 +11,7 @@ import {
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
-import { seesBuyPrice, type PacketFlag, type PacketNumber, type PacketValues } from './packet';
+import { canSeeBuyPrice, type PacketFlag, type PacketNumber, type PacketValues } from './packet';
 
 type Props = {
   draft: Draft<PacketValues>;
@@ -51,7 +51,7 @@ export function PacketFields({ draft, children }: Props) {
           {money('sell_price_pos', `${modGlobal.shopSellPrice} *`)}
         </Pair>
         <Pair>
-          {seesBuyPrice(store) && money('buy_price', modGlobal.buyPrice)}
+          {canSeeBuyPrice(store) && money('buy_price', modGlobal.buyPrice)}
           {isOnlineShop && money('market_price', modProduct.marketPrice)}
         </Pair>
         {isOnlineShop && (

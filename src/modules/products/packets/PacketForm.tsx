@@ -31,7 +31,7 @@ import {
   newPacket,
   packetBody,
   packetValues,
-  seesBuyPrice,
+  canSeeBuyPrice,
   type PacketValues,
 } from './packet';
 import { PacketFields } from './PacketFields';
@@ -129,7 +129,7 @@ function Estimate({ goods }: { goods: GoodsInUnit[] }) {
       <Text style={TextStyles.smallSemiBold}>{packets.apart}</Text>
       <Fact label={modGlobal.storePrice} value={toMoney(prices.sell_price_pos)} />
       {isOn(store.is_onlineshop) && <Fact label={modGlobal.onlinePrice} value={toMoney(prices.sell_price)} />}
-      {seesBuyPrice(store) && <Fact label={modGlobal.buyPrice} value={toMoney(prices.buy_price)} />}
+      {canSeeBuyPrice(store) && <Fact label={modGlobal.buyPrice} value={toMoney(prices.buy_price)} />}
     </>
   );
 }

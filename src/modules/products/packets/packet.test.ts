@@ -1,5 +1,5 @@
 import type { PacketComponentRecord } from '@/actions/ServiceFacade';
-import { canSavePacket, packetBody, packetValues, seesBuyPrice } from './packet';
+import { canSavePacket, packetBody, packetValues, canSeeBuyPrice } from './packet';
 
 const component = (fields: Partial<PacketComponentRecord>): PacketComponentRecord => ({
   id: 1,
@@ -50,7 +50,7 @@ test('a stored packet is sent back unchanged, with one unit for each product', (
 
 test('a store can hide buy prices from its assistants', () => {
   const hidden = { role_id: 'AS', is_hide_buy_price: 1 } as const;
-  expect(seesBuyPrice(hidden)).toBe(false);
-  expect(seesBuyPrice({ ...hidden, is_supervisor: 1 })).toBe(true);
-  expect(seesBuyPrice({ ...hidden, role_id: 'OW' } as never)).toBe(true);
+  expect(canSeeBuyPrice(hidden)).toBe(false);
+  expect(canSeeBuyPrice({ ...hidden, is_supervisor: 1 })).toBe(true);
+  expect(canSeeBuyPrice({ ...hidden, role_id: 'OW' } as never)).toBe(true);
 });

@@ -80,7 +80,7 @@ export const packetBody = ({ goods, ...fields }: PacketValues, hasUnits = true) 
 export const canSavePacket = ({ name, goods, sell_price, sell_price_pos }: PacketValues) =>
   name !== '' && goods.length > 0 && Number(sell_price) > 0 && Number(sell_price_pos) > 0;
 
-export const seesBuyPrice = ({ role_id, is_hide_buy_price, is_supervisor }: Partial<StoreRecord>) =>
+export const canSeeBuyPrice = ({ role_id, is_hide_buy_price, is_supervisor }: Partial<StoreRecord>) =>
   role_id !== 'AS' || !isOn(is_hide_buy_price) || isOn(is_supervisor);
 
 export const componentTree = (components?: readonly PacketComponentRecord[] | null): ComponentNode[] =>

@@ -3,7 +3,7 @@ import { Fold } from '@/components/SharedComponents';
 import { textOf, type TextKey } from '@/languages';
 import { GRAY1 } from '@/theme';
 import { isOn } from '@/utils/values';
-import { offers, type ProductForm } from './body';
+import { offeredFields, type ProductForm } from './body';
 import { PRICE_LEVEL_FIELDS, PRODUCT_FIELDS, type FieldName, type FieldRows } from './fields';
 import { ProductFields, type ProductDraft } from './ProductFields';
 import type { ProductLookups } from './useProductLookups';
@@ -60,7 +60,7 @@ const isLevel = (name?: FieldName) => PRICE_LEVEL_FIELDS.some((level) => level =
 type Props = { form: ProductForm; draft: ProductDraft; lookups: ProductLookups };
 
 export const FirstFields = ({ form, ...props }: Props) => (
-  <ProductFields {...props} fields={offers(form, FIRST)} />
+  <ProductFields {...props} fields={offeredFields(form, FIRST)} />
 );
 
 /** The collapsible sections of a product form, below `FirstFields`. */
@@ -69,7 +69,7 @@ export function ProductSections({ form, draft, lookups }: Props) {
   return (
     <View style={styles.parts}>
       {PARTS.map(({ title, fields, startsOpen }) => {
-        const offered = offers(form, fields).filter(([name]) => !hasVariant || !isLevel(name));
+        const offered = offeredFields(form, fields).filter(([name]) => !hasVariant || !isLevel(name));
         if (offered.length === 0) return null;
         const names = offered.flat().map((name) => textOf(PRODUCT_FIELDS[name].title));
         return (

@@ -141,7 +141,7 @@ const FORMS = {
 export type ProductForm = keyof typeof FORMS;
 
 /** Filters rows of fields down to those that a form has. */
-export const offers = (form: ProductForm, fields: FieldRows): FieldName[][] =>
+export const offeredFields = (form: ProductForm, fields: FieldRows): FieldName[][] =>
   fields.flatMap((row) => {
     const own = [row].flat().filter((name) => (FORMS[form] as readonly FieldName[]).includes(name));
     return own.length ? [own] : [];

@@ -2,14 +2,14 @@ import { useParams } from '@/components/SharedComponents';
 import { FranchisorFields, newFranchisorRow } from './fields';
 import { handOver } from './handOver';
 import { optionsOf } from './knownTypes';
-import { useExplained } from './useExplained';
+import { useHelpToggle } from './useHelpToggle';
 import { VariantSetup } from './VariantSetup';
 
 /** Variant setup while a franchisor creates a product, with branch and outlet prices. */
 export function ManageVariantFranchisor() {
   const params = useParams('PRODUCT_NAVIGATOR', 'MANAGE_VARIANT_FRANCHISOR_SCREEN');
   const { sellPrice = 0, buyPrice = 0, marketPrice = null } = params;
-  const explained = useExplained();
+  const explained = useHelpToggle();
   return (
     <VariantSetup
       types={params.types?.length ? params.types : undefined}

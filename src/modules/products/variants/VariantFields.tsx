@@ -8,7 +8,7 @@ import { isOn } from '@/utils/values';
 import { commaError } from './commaError';
 import type { EditValues } from './editValues';
 import { OutletPrices } from './OutletPrices';
-import { useExplained } from './useExplained';
+import { useHelpToggle } from './useHelpToggle';
 
 type Props = {
   kind: StoreKind;
@@ -22,7 +22,7 @@ type Props = {
 
 export function VariantFields({ kind, types, draft, disabled, hasStock }: Props) {
   const { values, set, text, flag } = draft;
-  const explained = useExplained();
+  const explained = useHelpToggle();
   const isPlain = kind === 'plain';
 
   const money = (name: 'sell_price_pos' | 'sell_price' | 'buy_price' | 'market_price', title: string) => (

@@ -4,7 +4,7 @@ import { ModalChecklistStore } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 import { FranchisorFields, newFranchisorRow, PlainFields } from './fields';
-import { useExplained } from './useExplained';
+import { useHelpToggle } from './useHelpToggle';
 import { useNewVariants } from './useNewVariants';
 import { VariantSetup } from './VariantSetup';
 
@@ -40,7 +40,7 @@ export function VariantForm() {
 export function VariantFormFranchisor() {
   const { product, setup, save } = useNewVariants();
   const { store_id } = useSelectedStore();
-  const explained = useExplained();
+  const explained = useHelpToggle();
   return (
     <VariantSetup
       {...setup}

@@ -24,7 +24,7 @@ type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload'
   children: (bind: Bind<Values>, row: VariantRow<Values>) => ReactNode;
 };
 
-const MOST_TYPES = 5;
+const MAX_TYPES = 5;
 const newType: VariantType = { type_name: '', options: [] };
 
 export function VariantSetup<Values extends object>(props: Props<Values>) {
@@ -86,7 +86,7 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
             onDelete={types.length > 1 ? () => setDeleted(place) : undefined}
           />
         ))}
-        {types.length < MOST_TYPES && (
+        {types.length < MAX_TYPES && (
           <SideButton
             title={language.addVariantType}
             iconBefore={{ name: 'plus' }}

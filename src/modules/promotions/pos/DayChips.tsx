@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, TextStyles, WHITE1 } from '@/theme';
-import { DAYS, pressDay, type PromotionFormValues } from './promotion';
+import { DAYS, toggleDay, type PromotionFormValues } from './promotion';
 
 type Props = {
   values: Pick<PromotionFormValues, 'isAnyDay' | 'days'>;
@@ -28,9 +28,9 @@ export function DayChips({ values, set, disabled }: Props) {
   );
   return (
     <View style={styles.chips}>
-      {chip(all, values.isAnyDay, () => set(pressDay(values)))}
+      {chip(all, values.isAnyDay, () => set(toggleDay(values)))}
       {DAYS.map((day, place) =>
-        chip(names[place] ?? day, values.days.includes(day), () => set(pressDay(values, day))),
+        chip(names[place] ?? day, values.days.includes(day), () => set(toggleDay(values, day))),
       )}
     </View>
   );

@@ -22,7 +22,7 @@ import {
 import {
   hasOwnQuantities,
   promotionBody,
-  promotionFault,
+  promotionError,
   promotionOf,
   TYPES,
   type Generation,
@@ -72,7 +72,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
     <FormScreen
       record={record}
       isLocked={isLocked}
-      check={() => promotionFault(values, way)}
+      check={() => promotionError(values, way)}
       onSave={() => onSave(promotionBody(values, targets.to_store_id, way))}
     >
       <Input title={modGlobal.title} disabled={isLocked} {...draft.text('title')} />

@@ -1,7 +1,7 @@
 import type { Named, PromotionRecord, PromotionType, ScopeRow } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import { isAmountDiscount, isOn, toFlag, tryParseInt } from '@/utils';
-import { idsOf, NO_AMOUNT, parseAmount, percentFault, periodOf } from '../discount';
+import { idsOf, NO_AMOUNT, parseAmount, percentError, periodOf } from '../discount';
 import { bodyRowOf, itemOf, scopeNames, scopes, type ScopeItem, type ScopeName } from './scopes';
 
 export const TYPES: PromotionType[] = ['BX', 'DQ', 'DA', 'FI'];
@@ -65,7 +65,7 @@ export const hasOwnQuantities = (promotion: PromotionFormValues, name: ScopeName
   !('sharesQuantity' in scopes[name] && hasOneQuantity(promotion));
 
 /** Without a day, the "All" chip was pressed. */
-export function pressDay({ isAnyDay, days }: Pick<PromotionFormValues, 'isAnyDay' | 'days'>, day?: Day) {
+export function toggleDay({ isAnyDay, days }: Pick<PromotionFormValues, 'isAnyDay' | 'days'>, day?: Day) {
   if (!day) return { isAnyDay: !isAnyDay, days: isAnyDay ? [] : [...DAYS] };
   const isOn = days.includes(day);
   return { isAnyDay: false, days: DAYS.filter((one) => (one === day ? !isOn : days.includes(one))) };
@@ -73,8 +73,8 @@ export function pressDay({ isAnyDay, days }: Pick<PromotionFormValues, 'isAnyDay
 
 type Way = { generation: Generation; isNew: boolean };
 
-export function promotionFault(promotion: PromotionFormValues, { generation, isNew }: Way) {
-  const wrong = promotion.promo_type_id === 'BX' ? undefined : percentFault(promotion);
+export function promotionError(promotion: PromotionFormValues, { generation, isNew }: Way) {
+  const wrong = promotion.promo_type_id === 'BX' ? undefined : percentError(promotion);
   // In the classic editor, clearing all days is how a promotion is paused.
   const needsDay = generation === 'new' || isNew;
   return wrong ?? (needsDay && !promotion.days.length ? language.modDiscount.selectValidDay : undefined);

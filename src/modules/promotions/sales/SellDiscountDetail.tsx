@@ -14,7 +14,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { percentFault } from '../discount';
+import { percentError } from '../discount';
 import { salesDiscountBody, salesDiscountOf } from './salesDiscount';
 import { SalesDiscountFields } from './SalesDiscountFields';
 
@@ -28,7 +28,7 @@ export function SellDiscountDetail() {
     <FormScreen
       record={record}
       isLocked={!may('update')}
-      check={() => percentFault(draft.values)}
+      check={() => percentError(draft.values)}
       onSave={() => EDIT_DISCOUNT_SALE_ACTION(salesDiscountBody(draft.values), id)}
       onSaved={({ data }) => {
         if (!data) return record.reloadThen(draft.dropSaved);

@@ -1,6 +1,6 @@
 import { ADD_DISCOUNT_SALE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, useDraft } from '@/components/SharedComponents';
-import { percentFault } from '../discount';
+import { percentError } from '../discount';
 import { useTargets } from '../fields';
 import { hasCondition, salesDiscountBody, salesDiscountOf } from './salesDiscount';
 import { SalesDiscountFields } from './SalesDiscountFields';
@@ -11,7 +11,7 @@ export function SellDiscountForm() {
   const save = () => ADD_DISCOUNT_SALE_ACTION({ ...salesDiscountBody(draft.values), to_store_id });
   return (
     <FormScreen
-      check={() => percentFault(draft.values)}
+      check={() => percentError(draft.values)}
       onSave={hasCondition(draft.values) ? save : undefined}
     >
       <SalesDiscountFields draft={draft} />

@@ -3,7 +3,7 @@ import type { DiscountVoucherRecord } from '@/actions/ServiceFacade';
 import { FormScreen, FormSection, Icon, Input, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { percentFault } from '../discount';
+import { percentError } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -53,7 +53,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
     <FormScreen
       record={record}
       isLocked={isLocked}
-      check={() => percentFault(values)}
+      check={() => percentError(values)}
       onSave={() => onSave(voucherBody(values, targets.to_store_id))}
     >
       <Input

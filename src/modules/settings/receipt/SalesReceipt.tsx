@@ -21,7 +21,7 @@ import {
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
-import { items, readTitles, wholeReceipt } from './fields';
+import { items, readTitles, fullReceiptBody } from './fields';
 import { PreviewButton } from './PreviewButton';
 import { SignatureBlock } from './SignatureBlock';
 import { TitleFields } from './TitleFields';
@@ -38,7 +38,7 @@ export function SalesReceipt() {
   async function save(all: SalesReceiptSetting, change: SalesReceiptSetting): Promise<{ status: boolean }> {
     const isMasterOnly = Object.keys(change).every((field) => field === 'is_active');
     if (isMasterOnly) return UPDATE_RECEIPT_ACTION(change);
-    const result = await UPDATE_RECEIPT_ACTION(wholeReceipt(all));
+    const result = await UPDATE_RECEIPT_ACTION(fullReceiptBody(all));
     if (result.status) {
       titles.dropSaved();
       void record.refresh();

@@ -9,7 +9,7 @@ import { pinStore } from '@/services/storeScope';
 import { SignaturePad } from './SignaturePad';
 import { SignaturePicture } from './SignaturePicture';
 
-const MOST = 1024;
+const MAX_WIDTH = 1024;
 
 async function store(file: PickedFile) {
   const inStore = pinStore();
@@ -29,12 +29,12 @@ export function Signature() {
       uri,
       path: uri,
       mime: 'image/jpeg',
-      width: MOST,
-      height: MOST / 2,
+      width: MAX_WIDTH,
+      height: MAX_WIDTH / 2,
       name: 'signature.jpg',
     };
     const inStore = pinStore();
-    const small = await shrinkPhoto(photo, MOST);
+    const small = await shrinkPhoto(photo, MAX_WIDTH);
     return inStore(() => store({ ...small, name: photo.name }));
   }
   const ready = view === 0 ? drawn && (() => saveDrawn(drawn)) : picked && (() => store(picked));

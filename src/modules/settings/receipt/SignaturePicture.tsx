@@ -15,7 +15,7 @@ import { GRAY5, SPACE } from '@/theme';
 
 type Props = { storedUri?: string; picked?: PickedFile; onPick: (file: PickedFile | undefined) => void };
 
-const MOST = 1024;
+const MAX_WIDTH = 1024;
 
 export function SignaturePicture({ storedUri, picked, onPick }: Props) {
   const uri = picked?.uri ?? storedUri;
@@ -23,7 +23,7 @@ export function SignaturePicture({ storedUri, picked, onPick }: Props) {
   const [choose] = useSingleFlight(async () => {
     try {
       const photo = await pickPhoto();
-      if (photo) onPick(await shrinkPhoto(photo, MOST));
+      if (photo) onPick(await shrinkPhoto(photo, MAX_WIDTH));
     } catch (error) {
       toast.error(error instanceof Error ? error.message : String(error));
     }

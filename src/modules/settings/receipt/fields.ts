@@ -75,7 +75,7 @@ export const readTitles = (record: SalesReceiptSetting = {}) =>
   >;
 
 /** The service expects all settings in every request. */
-export const wholeReceipt = (record: SalesReceiptSetting) => ({
+export const fullReceiptBody = (record: SalesReceiptSetting) => ({
   ...Object.fromEntries(RECEIPT_ITEMS.map((field) => [field, toFlag(record[field])])),
   ...readTitles(record),
   is_active: isOn(record.is_active),

@@ -9,8 +9,8 @@ export const OrderBadge = ({ of }: Props) => (
   <StatusBadge text={of.status_desc} {...(of.status === 'P' && unheeded)} />
 );
 
-const returnLooks: Record<string, object> = { P: { color: ORANGE }, X: { color: RED }, D: unheeded };
+const returnStyles: Record<string, object> = { P: { color: ORANGE }, X: { color: RED }, D: unheeded };
 
 export const ReturnBadge = ({ of }: Props) => (
-  <StatusBadge text={of.status_desc} color={PRIMARY_COLOR} {...returnLooks[of.status]} />
+  <StatusBadge text={of.status_desc} color={PRIMARY_COLOR} {...returnStyles[of.status]} />
 );

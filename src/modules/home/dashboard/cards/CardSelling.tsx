@@ -5,7 +5,7 @@ import type { LoadedRecord } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import type { StoreRecord } from '@/state/records';
 import { GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { compared } from '../series';
+import { alignPeriods } from '../series';
 import { CompareBadge } from './CompareBadge';
 import { ChartCard, SpanBar, type Span } from './ChartCard';
 
@@ -23,7 +23,7 @@ export function CardSelling({ store, dataCompareDate, dataCompareHour }: Props) 
       title={language.sales}
       store={store}
       from={shown}
-      points={compared(shown.data ?? {}, span)}
+      points={alignPeriods(shown.data ?? {}, span)}
       lines={[
         { name: language.sales, color: PRIMARY_COLOR },
         { name: language.modDashboard.previousSale, color: GRAY_DARK },

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import type { StoreRecord } from '@/state/records';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 import { toMoney } from '@/utils';
-import { capitalised, shares } from '../series';
+import { capitalised, percentShares } from '../series';
 
 type Props = { store: Partial<StoreRecord>; dataC: LoadedRecord<DashboardData> };
 
@@ -14,7 +14,7 @@ export function CardSourceOfSales({ store, dataC }: Props) {
   const data = sources?.data ?? [];
   const colors = sources?.colors ?? [];
   if (data.length === 0) return null;
-  const parts = shares(data.map(({ value }) => value));
+  const parts = percentShares(data.map(({ value }) => value));
   return (
     <FigureCard title={language.modDashboard.salesSource} icon={{ name: 'cart-outline', source: 'ii' }}>
       <View style={styles.bar}>

@@ -9,7 +9,7 @@ import { InputList, PickField, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { byName } from '../shared/byName';
-import { useRefusal } from '../shared/useRefusal';
+import { useErrorDialog } from '../shared/useErrorDialog';
 
 type Props = {
   groups: readonly GrabFoodAddOnGroupRecord[];
@@ -23,7 +23,7 @@ type Props = {
 export function AddItemsForm({ groups, group, store_grabfood_id, onClose, onSaved }: Props) {
   const [chosen, setChosen] = useState<{ id: Id; value: string }>({ id: group.id, value: group.name });
   const [addOns, setAddOns] = useState<GrabFoodOriginAddOn[]>([]);
-  const { refuse, refusal } = useRefusal();
+  const { refuse, refusal } = useErrorDialog();
   const { modMarketplace, partnerListing } = language;
 
   async function save() {

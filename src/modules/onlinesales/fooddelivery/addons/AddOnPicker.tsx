@@ -14,10 +14,10 @@ import {
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
-import { has } from '../shared/menuItems';
-import { useRefusal } from '../shared/useRefusal';
-import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
-import { shortGroup, toggleGroup, toggleItem } from './selection';
+import { includesAddOn } from '../shared/menuItems';
+import { useErrorDialog } from '../shared/useErrorDialog';
+import { MissingItems, OffMark, ruleText, stockText } from './addOnLabels';
+import { underfilledGroup, toggleGroup, toggleItem } from './selection';
 
 type Props = {
   isVisible: boolean;
@@ -32,7 +32,7 @@ type Props = {
 /** Selects a menu item's add-ons. Dismissing it by the backdrop keeps the selection. */
 export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAdd }: Props) {
   const [chosen, setChosen] = useState(assigned);
-  const { refuse, refusal } = useRefusal();
+  const { refuse, refusal } = useErrorDialog();
   const { addAddOn, groupAddonReq, selectAddOn, uhNoAddon } = language.modMarketplace;
 
   function discard() {
@@ -41,7 +41,7 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
   }
 
   function save() {
-    const short = shortGroup(chosen, groups);
+    const short = underfilledGroup(chosen, groups);
     const [before, between, after] = groupAddonReq;
     if (short)
       return refuse(`${before}${short.name}${between}${tryParseInt(short.selected_item_max)}${after}`);
@@ -69,7 +69,7 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
               <OffMark {...group} />
               <CheckBox
                 aria-label={group.name}
-                value={group.addon_items.some((item) => has(chosen, item))}
+                value={group.addon_items.some((item) => includesAddOn(chosen, item))}
                 onChange={() => setChosen(toggleGroup(chosen, group))}
               />
             </View>
@@ -80,7 +80,7 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
                   title={item.name}
                   subtitle={stockText(item)}
                   pick={{
-                    isPicked: has(chosen, item),
+                    isPicked: includesAddOn(chosen, item),
                     isBlocked: false,
                     toggle: () => setChosen(toggleItem(chosen, item)),
                   }}

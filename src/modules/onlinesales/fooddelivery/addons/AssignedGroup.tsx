@@ -3,8 +3,8 @@ import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/action
 import { Shadowed, SwitchLabel } from '@/components/SharedComponents';
 import { GRAY1, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { has } from '../shared/menuItems';
-import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
+import { includesAddOn } from '../shared/menuItems';
+import { MissingItems, OffMark, ruleText, stockText } from './addOnLabels';
 
 type Props = {
   group: GrabFoodAddOnGroupRecord;
@@ -27,7 +27,7 @@ export const AssignedGroup = ({ group, assigned, onSwitch, isLocked }: Props) =>
         onSwitch={onSwitch}
       />
       {group.addon_items
-        .filter((item) => has(assigned, item))
+        .filter((item) => includesAddOn(assigned, item))
         .map((item) => (
           <View key={item.id} style={[styles.item, !isOn(group.is_available) && styles.veiled]}>
             <Line

@@ -10,7 +10,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { addOnChoices, entryOf, has, keepKnown } from '../shared/menuItems';
+import { addOnChoices, entryOf, includesAddOn, keepKnown } from '../shared/menuItems';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { AddOnPicker } from './AddOnPicker';
 import { AssignedGroup } from './AssignedGroup';
@@ -28,7 +28,7 @@ export function GrabFoodAddOnItem() {
   const [chosen, setChosen] = useState(params.assignedAddOn ?? []);
   const [isPicking, setPicking] = useState(false);
   const assigned = keepKnown(chosen, groups);
-  const offered = groups.filter(({ addon_items }) => addon_items.some((one) => has(assigned, one)));
+  const offered = groups.filter(({ addon_items }) => addon_items.some((one) => includesAddOn(assigned, one)));
   const { modMarketplace } = language;
 
   async function save() {

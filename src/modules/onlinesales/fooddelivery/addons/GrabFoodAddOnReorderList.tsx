@@ -23,7 +23,7 @@ import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles, WHITE } from '@/theme';
-import { ruleText, stockText } from './addOnLooks';
+import { ruleText, stockText } from './addOnLabels';
 import { useAddOnGroups } from './useAddOnGroups';
 
 type Group = GrabFoodAddOnGroupRecord;

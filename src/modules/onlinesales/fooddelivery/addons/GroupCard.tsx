@@ -4,7 +4,7 @@ import { Icon, Shadowed, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GRAY5, SPACE, TextStyles } from '@/theme';
 import { MenuHead } from '../shared/MenuHead';
-import { MissingItems, OffMark, ruleText } from './addOnLooks';
+import { MissingItems, OffMark, ruleText } from './addOnLabels';
 
 type Props = {
   group: GrabFoodAddOnGroupRecord;

@@ -15,7 +15,7 @@ import {
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { isOn, tryParseInt } from '@/utils';
-import { useRefusal } from '../shared/useRefusal';
+import { useErrorDialog } from '../shared/useErrorDialog';
 import { OffQuestion } from './OffQuestion';
 import { groupForm } from './useAddOnSwitches';
 
@@ -40,9 +40,9 @@ export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props)
     group ?? NEW,
   );
   const [isAsking, setAsking] = useState(false);
-  const { refuse, refusal } = useRefusal();
+  const { refuse, refusal } = useErrorDialog();
   const { modMarketplace, partnerListing } = language;
-  const most = tryParseInt(values.selected_item_max);
+  const max = tryParseInt(values.selected_item_max);
 
   async function save() {
     const { nGroupName, nGroupName2, nAddOnMax, nAddOnMax2 } = modMarketplace;
@@ -50,7 +50,7 @@ export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props)
       ? group
         ? nGroupName2
         : nGroupName
-      : most === 0 && (group ? nAddOnMax2 : nAddOnMax);
+      : max === 0 && (group ? nAddOnMax2 : nAddOnMax);
     if (wrong) {
       refuse(wrong);
       return { status: false };
@@ -72,7 +72,7 @@ export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props)
       <Input title={partnerListing.groupName} {...text('name')} />
       <SwitchLabel label={partnerListing.mustChoose} {...flag('is_must_selected')} />
       <Pair>
-        <InputMultiplier whole title={partnerListing.least} maxNumber={most} {...text('selected_item_min')} />
+        <InputMultiplier whole title={partnerListing.least} maxNumber={max} {...text('selected_item_min')} />
         <InputMultiplier whole title={partnerListing.most} {...text('selected_item_max')} />
       </Pair>
       {group && (

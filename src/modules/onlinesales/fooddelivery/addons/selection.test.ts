@@ -1,6 +1,6 @@
 import type { GrabFoodAddOnGroupRecord } from '@/actions/ServiceFacade';
 import { keepKnown } from '../shared/menuItems';
-import { shortGroup, toggleGroup, toggleItem } from './selection';
+import { underfilledGroup, toggleGroup, toggleItem } from './selection';
 
 const item = (id: number) => ({ id, name: `Item ${id}`, is_available: 1 as const });
 const group = (selected_item_max: number | string, ...ids: number[]): GrabFoodAddOnGroupRecord => ({
@@ -15,7 +15,7 @@ const group = (selected_item_max: number | string, ...ids: number[]): GrabFoodAd
 
 test('a group is offered with none of its add-ons or with as many as customers may take', () => {
   const topping = group('3', 1, 2, 3, 4, 5);
-  const short = (...ids: number[]) => shortGroup(ids.map(item), [topping]);
+  const short = (...ids: number[]) => underfilledGroup(ids.map(item), [topping]);
   expect(short()).toBeUndefined();
   expect(short(1, 2)).toBe(topping);
   expect(short(1, 2, 3)).toBeUndefined();

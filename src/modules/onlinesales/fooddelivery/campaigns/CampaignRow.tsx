@@ -5,12 +5,12 @@ import { ImageFallback, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLACK, GRAY10, GRAY3, GREEN1, PRIMARY_COLOR, SPACE, TextStyles, WHITE, YELLOW } from '@/theme';
 import { newDate } from '@/utils';
-import { kindOf } from './kinds';
+import { campaignKindOf } from './kinds';
 import { longDate, timeLeft } from './spans';
 
 type Props = { campaign: GrabFoodCampaignRecord; onPress: () => void };
 
-export const isOver = ({ camp_status_id }: GrabFoodCampaignRecord) => String(camp_status_id) === '0';
+export const hasEnded = ({ camp_status_id }: GrabFoodCampaignRecord) => String(camp_status_id) === '0';
 
 export function CampaignRow({ campaign, onPress }: Props) {
   const { name, disc_type, fmin_order_amount, end_time } = campaign;
@@ -19,7 +19,7 @@ export function CampaignRow({ campaign, onPress }: Props) {
     <Row
       title={name}
       subtitle={`${modMarketplace.minBuy}${fmin_order_amount}`}
-      left={<Image source={kindOf(disc_type).picture} contentFit="contain" style={styles.kind} />}
+      left={<Image source={campaignKindOf(disc_type).picture} contentFit="contain" style={styles.kind} />}
       right={<Scope campaign={campaign} />}
       onPress={onPress}
     >
@@ -35,7 +35,7 @@ export function CampaignRow({ campaign, onPress }: Props) {
 
 /** Time until the campaign starts or, once it is running, ends. */
 function TimeBadge({ campaign }: { campaign: GrabFoodCampaignRecord }) {
-  if (isOver(campaign)) return null;
+  if (hasEnded(campaign)) return null;
   const isRunning = String(campaign.camp_status_id) === '2';
   return (
     <Text
@@ -63,7 +63,7 @@ function Scope({ campaign }: { campaign: GrabFoodCampaignRecord }) {
       {items.slice(0, SHOWN).map((item, place) => (
         <View key={item.id} style={[styles.photo, { zIndex: SHOWN - place }]}>
           <ImageFallback uri={item.detail?.default_photo} disabled style={styles.picture} />
-          {isOver(campaign) && <View style={styles.dim} />}
+          {hasEnded(campaign) && <View style={styles.dim} />}
         </View>
       ))}
       {items.length > SHOWN && (

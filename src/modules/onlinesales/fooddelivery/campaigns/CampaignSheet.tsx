@@ -6,10 +6,10 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { GRAY1, GRAY_TEXT, GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
-import { isOver } from './CampaignRow';
+import { hasEnded } from './CampaignRow';
 import { hoursText } from './hoursText';
 import { itemStock } from './itemStock';
-import { kindOf } from './kinds';
+import { campaignKindOf } from './kinds';
 import { discountOf, priceWith } from './prices';
 import { longDate } from './spans';
 
@@ -43,7 +43,7 @@ function Facts({ campaign }: { campaign: GrabFoodCampaignRecord }) {
   return (
     <View>
       <Fact
-        label={kindOf(disc_type).name}
+        label={campaignKindOf(disc_type).name}
         value={disc_type === 4 ? modGlobal.free : disc_type === 2 ? `${value}%` : toMoney(value, 0, currency)}
       />
       <Fact label={modGlobal.minOrder} value={campaign.fmin_order_amount} />
@@ -62,7 +62,7 @@ function Facts({ campaign }: { campaign: GrabFoodCampaignRecord }) {
 type RowProps = { campaign: GrabFoodCampaignRecord; item: GrabFoodItemRecord };
 
 function ItemRow({ campaign, item }: RowProps) {
-  const isPast = isOver(campaign);
+  const isPast = hasEnded(campaign);
   const isOff = !isOn(item.is_available);
   const stock = itemStock(item);
   return (
@@ -88,7 +88,7 @@ function ItemRow({ campaign, item }: RowProps) {
 function Price({ campaign, item }: RowProps) {
   const currency = useSelectedStore().currency_id;
   const { price, reduced } = priceWith(campaign, item);
-  const color = isOver(campaign) ? GRAY_TEXT : GREEN1;
+  const color = hasEnded(campaign) ? GRAY_TEXT : GREEN1;
   if (campaign.disc_type === 4) {
     return <Text style={[TextStyles.regularSmall, { color: GREEN1 }]}>{language.modGlobal.free}</Text>;
   }

@@ -23,7 +23,14 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale, newDate } from '@/utils';
-import { campaignBody, endOf, startAhead, startOf, valuesOf, type CampaignValues } from './campaignForm';
+import {
+  campaignBody,
+  endOf,
+  startAhead,
+  startOf,
+  campaignValues,
+  type CampaignValues,
+} from './campaignForm';
 import { DurationBanner } from './DurationBanner';
 import { QuotaField } from './QuotaField';
 import { firstSchedule, scheduleBody, type Schedule } from './schedule';
@@ -35,7 +42,7 @@ export function GrabFoodDiscount() {
   const { disc_type, campaign, grabFoodStore, returnData } = params;
   const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
   const [opened] = useState(() => new Date());
-  const [start] = useState(() => valuesOf(disc_type, campaign, opened));
+  const [start] = useState(() => campaignValues(disc_type, campaign, opened));
   const draft = useDraft<CampaignValues>(start);
   const [chosen, setSchedule] = useState<Schedule>();
   const { leave, question } = useConfirmLeave(draft.isChanged || chosen !== undefined);

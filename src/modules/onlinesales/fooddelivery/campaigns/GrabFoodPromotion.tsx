@@ -25,7 +25,7 @@ import { useListing } from '../shared/listing';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { CampaignRow } from './CampaignRow';
 import { CampaignSheet } from './CampaignSheet';
-import { kindOf, CAMPAIGN_KINDS, type CampaignKind } from './kinds';
+import { campaignKindOf, CAMPAIGN_KINDS, type CampaignKind } from './kinds';
 
 /** Large enough to get all campaigns in one page. */
 const ALL = { per_page: 1000, page: 1 };
@@ -49,7 +49,7 @@ export function GrabFoodPromotion() {
     NavigationService.navigate('FOOD_DELIVERY_NAVIGATOR', {
       screen: 'GRAB_FOOD_DISCOUNT_SCREEN',
       params: {
-        title: kindOf(disc_type).name,
+        title: campaignKindOf(disc_type).name,
         disc_type,
         campaign,
         grabFoodStore: store,
@@ -84,7 +84,7 @@ export function GrabFoodPromotion() {
         onClose={() => setChoosing(false)}
         title={partnerListing.chooseKind}
         options={CAMPAIGN_KINDS.map(({ type, picture }) => ({
-          option: kindOf(type).name,
+          option: campaignKindOf(type).name,
           icon: { customIcon: () => <Image source={picture} contentFit="contain" style={styles.kind} /> },
           handler: () =>
             closeThen(

@@ -15,13 +15,13 @@ import { TextStyles } from '@/theme';
 import { itemStock } from './itemStock';
 
 /** Maximum number of items in a campaign. */
-const MOST = 20;
+const MAX_ITEMS = 20;
 
 export function GrabFoodSelectItem() {
   const { disc_scope_items, onSet } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_SELECT_ITEM_SCREEN');
   const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const list = usePagedList(GET_GRAB_FOOD_MIN_MENUS_ACTION, { query: { per_page: 20 } });
-  const picks = usePicks<GrabFoodItemRecord>(MOST, ({ id }) => id, disc_scope_items);
+  const picks = usePicks<GrabFoodItemRecord>(MAX_ITEMS, ({ id }) => id, disc_scope_items);
   const { apply, notFound } = language.modGlobal;
   const count = picks.picked.length;
 

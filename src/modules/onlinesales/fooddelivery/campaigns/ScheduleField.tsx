@@ -7,7 +7,7 @@ import { GRAY3, GRAY5, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
 import { WindowPicker } from '../shared/WindowPicker';
 import { hoursText } from './hoursText';
-import { isOpen, withDays, type Schedule } from './schedule';
+import { isOpenPeriod, withDays, type Schedule } from './schedule';
 
 type Props = {
   periods: readonly GrabFoodPeriodRecord[];
@@ -19,7 +19,7 @@ export function ScheduleField({ periods, schedule, onChange }: Props) {
   const [choosing, setChoosing] = useState<'days' | 'slots'>();
   const [copy, setCopy] = useState(schedule);
   const { modGlobal, partnerListing } = language;
-  const chosen = periods.filter((period) => isOpen(period) && schedule.days.includes(period.day));
+  const chosen = periods.filter((period) => isOpenPeriod(period) && schedule.days.includes(period.day));
   const { range } = hoursText(
     chosen.map(({ fday, times }) => ({
       fday,
@@ -93,11 +93,11 @@ export function ScheduleField({ periods, schedule, onChange }: Props) {
 type DayProps = { period: GrabFoodPeriodRecord; isChosen: boolean; onToggle: (on: boolean) => void };
 
 const DayRow = ({ period, isChosen, onToggle }: DayProps) => (
-  <View style={[styles.day, !isOpen(period) && styles.closed]}>
-    <Text style={[isOpen(period) ? TextStyles.semiBold : TextStyles.semiBoldGrey, styles.name]}>
+  <View style={[styles.day, !isOpenPeriod(period) && styles.closed]}>
+    <Text style={[isOpenPeriod(period) ? TextStyles.semiBold : TextStyles.semiBoldGrey, styles.name]}>
       {period.fday}
     </Text>
-    {isOpen(period) ? (
+    {isOpenPeriod(period) ? (
       <CheckBox aria-label={period.fday} value={isChosen} onChange={onToggle} />
     ) : (
       <Text style={TextStyles.regularSmallGrey}>{language.modGlobal.closed}</Text>

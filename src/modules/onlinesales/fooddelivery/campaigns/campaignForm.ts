@@ -37,7 +37,7 @@ const HOUR = 60 * MINUTE;
 const WEEK = 7 * 24 * HOUR;
 
 /** Initial form values; a new campaign starts in an hour and runs for a week. */
-export function valuesOf(
+export function campaignValues(
   disc_type: CampaignKind,
   campaign: GrabFoodCampaignRecord | undefined,
   now: Date,

@@ -11,7 +11,7 @@ export const CAMPAIGN_KINDS = [
   { type: 4, name: 'freeItem', picture: IcGiftGray },
 ] as const;
 
-export function kindOf(type: CampaignKind) {
+export function campaignKindOf(type: CampaignKind) {
   const { name, picture } = CAMPAIGN_KINDS.find((kind) => kind.type === Number(type)) ?? CAMPAIGN_KINDS[3];
   return { name: language.modMarketplace[name], picture };
 }

@@ -13,7 +13,7 @@ export function priceWith(campaign: Campaign, item: GrabFoodItemRecord) {
   const { disc_type, disc_cap } = campaign;
   const price = Math.round(Number(item.alias_price) || 0);
   const value = discountOf(campaign);
-  const most = Number(disc_cap) || Infinity;
-  const off = { 1: value, 2: Math.min(most, Math.round((price * value) / 100)), 3: 0, 4: 0 }[disc_type];
+  const max = Number(disc_cap) || Infinity;
+  const off = { 1: value, 2: Math.min(max, Math.round((price * value) / 100)), 3: 0, 4: 0 }[disc_type];
   return { price, reduced: off > 0 ? Math.max(0, price - off) : undefined };
 }

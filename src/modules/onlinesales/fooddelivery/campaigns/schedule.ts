@@ -7,20 +7,22 @@ export type Schedule = { days: number[]; slots: Id[] };
 
 type Period = GrabFoodPeriodRecord;
 
-export const isOpen = ({ period_type }: Pick<Period, 'period_type'>) => Number(period_type) !== 0;
+export const isOpenPeriod = ({ period_type }: Pick<Period, 'period_type'>) => Number(period_type) !== 0;
 const slotsOf = (periods: readonly Period[], days: readonly number[]) =>
   periods
-    .filter((period) => isOpen(period) && days.includes(period.day))
+    .filter((period) => isOpenPeriod(period) && days.includes(period.day))
     .flatMap(({ times }) => (times ?? []).map(({ time_id }) => time_id));
 const has = (ids: readonly Id[], id: Id) => ids.some((one) => sameId(one, id));
 
 /** A new campaign gets all opening hours; an existing one keeps those of its slots that still exist. */
 export function firstSchedule(periods: readonly Period[], campaign?: GrabFoodCampaignRecord): Schedule {
-  const open = periods.filter(isOpen).map(({ day }) => day);
+  const open = periods.filter(isOpenPeriod).map(({ day }) => day);
   if (!campaign) return { days: open, slots: slotsOf(periods, open) };
   const ran = campaign.periods.filter(({ periods: slots }) => slots.length > 0).map(({ day }) => Number(day));
   const days = open.filter((day) => ran.includes(day));
-  const ids = campaign.periods.filter(isOpen).flatMap(({ periods: slots }) => slots.map(({ id }) => id));
+  const ids = campaign.periods
+    .filter(isOpenPeriod)
+    .flatMap(({ periods: slots }) => slots.map(({ id }) => id));
   const possible = slotsOf(periods, days);
   return { days, slots: ids.filter((id) => has(possible, id)) };
 }
@@ -38,7 +40,7 @@ export function withDays(periods: readonly Period[], before: Schedule, days: num
 /** `periods` lists days if all their slots are selected, and slot ids otherwise. */
 export function scheduleBody(periods: readonly Period[], { days, slots }: Schedule) {
   const hasAllSlots = slotsOf(periods, days).every((id) => has(slots, id));
-  const hasAllDays = periods.filter(isOpen).every(({ day }) => days.includes(day));
+  const hasAllDays = periods.filter(isOpenPeriod).every(({ day }) => days.includes(day));
   return {
     is_all_period_days: hasAllDays && hasAllSlots ? (1 as const) : (0 as const),
     is_all_periods: hasAllSlots ? (1 as const) : (0 as const),

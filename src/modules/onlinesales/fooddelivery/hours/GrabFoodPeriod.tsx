@@ -1,8 +1,8 @@
 import { Fragment, useState } from 'react';
 import { BreakRow, FormScreen, InputTime, Pair, PlusButton, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { hasUnset, isPossible, MOST_SLOTS, slotAfter, type Slot } from '../shared/stagedDay';
-import { breakText, touches } from '../shared/breakText';
+import { hasUnset, isValidSlotTime, MAX_SLOTS, slotAfter, type Slot } from '../shared/stagedDay';
+import { breakText, isAdjacent } from '../shared/breakText';
 
 /** Edits one day's opening hours; the caller saves them in `onSet`. */
 export function GrabFoodPeriod() {
@@ -19,7 +19,7 @@ export function GrabFoodPeriod() {
       title={edge === 'start_time' ? modGlobal.start : modGlobal.end}
       value={slots[at]?.[edge]}
       onChange={(time) => {
-        if (!isPossible(slots, at, edge, time)) return setRefused(refused + 1);
+        if (!isValidSlotTime(slots, at, edge, time)) return setRefused(refused + 1);
         setSlots(slots.map((slot, index) => (index === at ? { ...slot, [edge]: time } : slot)));
       }}
     />
@@ -40,7 +40,7 @@ export function GrabFoodPeriod() {
             {before && (
               <BreakRow
                 text={breakText(before, slot) || modMarketplace.noBreak}
-                hasClock={touches(before, slot)}
+                hasClock={isAdjacent(before, slot)}
                 onRemove={() => setSlots(slots.filter((_, index) => index !== at))}
               />
             )}
@@ -51,7 +51,7 @@ export function GrabFoodPeriod() {
           </Fragment>
         );
       })}
-      {slots.length < MOST_SLOTS && (
+      {slots.length < MAX_SLOTS && (
         <PlusButton
           title={modMarketplace.addPeriod}
           onPress={() => setSlots([...slots, slotAfter(slots.at(-1)!)])}

@@ -13,7 +13,7 @@ const says = (application: Activation | undefined, ...states: string[]) =>
 export const isActive = (application?: Activation) => says(application, 'A', '1');
 export const isWaiting = (application?: Activation) => says(application, 'P', '2');
 /** Rejected or cancelled, so the store may apply again. */
-export const isOver = (application?: Activation) => says(application, 'R', 'X');
+export const isRejectedOrCancelled = (application?: Activation) => says(application, 'R', 'X');
 export const isFresh = (application?: Activation) => says(application, '', 'X');
 
 export const servicesOf = (registry: readonly ThirdPartyGroup[]) =>
@@ -26,7 +26,7 @@ export const lastApplication = (services: readonly Channel[]) => applicationsOf(
 
 /** The id of the latest rejected or cancelled application, for resubmitting. */
 export const applicationToRenew = (services: readonly Channel[]): Id | null =>
-  applicationsOf(services).findLast(isOver)?.id ?? null;
+  applicationsOf(services).findLast(isRejectedOrCancelled)?.id ?? null;
 
 /** Decisions on the store's applications that have not been dismissed yet. */
 export const noticesOf = (services: readonly Channel[], store: Id) =>

@@ -8,7 +8,7 @@ import { Input, SheetForm, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { byName } from '../shared/byName';
-import { useRefusal } from '../shared/useRefusal';
+import { useErrorDialog } from '../shared/useErrorDialog';
 import type { SectionFormProps } from './forms';
 
 type Own = { id: Id; name: string };
@@ -17,7 +17,7 @@ type Own = { id: Id; name: string };
 export function AddCategory({ store, section, onClose, reload }: SectionFormProps) {
   const [name, setName] = useState('');
   const [picked, setPicked] = useState<Own>();
-  const { refuse, refusal } = useRefusal();
+  const { refuse, refusal } = useErrorDialog();
   const own = usePagedList(GET_GRAB_FOOD_CATEGORY_ACTION, {
     query: { per_page: '15', page: '1' },
     searchBy: byName,

@@ -7,7 +7,7 @@ import { InputList, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
 import { NewItemsField } from '../shared/NewItemsField';
-import { useRefusal } from '../shared/useRefusal';
+import { useErrorDialog } from '../shared/useErrorDialog';
 import type { SectionFormProps } from './forms';
 import type { NewItem, NewItems } from '../shared/useNewItems';
 
@@ -20,7 +20,7 @@ type Props = SectionFormProps & {
 
 /** Collects products for a category and adds them to the menu together. */
 export function AddItems({ store, section, category, newItems, onClose, reload, ...on }: Props) {
-  const { refuse, refusal } = useRefusal();
+  const { refuse, refusal } = useErrorDialog();
   const { modMarketplace, partnerMenu } = language;
 
   function pick(product: GrabFoodProduct) {

@@ -9,5 +9,5 @@ export function breakText({ end_time }: Slot, { start_time }: Slot) {
 }
 
 /** Whether one slot is known to follow the other without a break. */
-export const touches = (before: Slot, after: Slot) =>
+export const isAdjacent = (before: Slot, after: Slot) =>
   before.end_time !== UNSET && after.start_time !== UNSET && !breakText(before, after);

@@ -45,13 +45,14 @@ export const lacksAddOns = ({ addon_group }: Pick<GrabFoodItemRecord, 'addon_gro
 
 type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'deleted'>;
 
-export const has = (items: readonly AddOn[], { id }: AddOn) => items.some((one) => sameId(one.id, id));
+export const includesAddOn = (items: readonly AddOn[], { id }: AddOn) =>
+  items.some((one) => sameId(one.id, id));
 
 /** Drops add-ons that are no longer in any group. */
 export const keepKnown = <Item extends AddOn>(
   items: readonly Item[],
   groups: readonly GrabFoodAddOnGroupRecord[],
-) => items.filter((item) => groups.some(({ addon_items }) => has(addon_items, item)));
+) => items.filter((item) => groups.some(({ addon_items }) => includesAddOn(addon_items, item)));
 
 /** An item's add-ons for the request; undefined if it had none and gets none. */
 export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {
@@ -59,8 +60,8 @@ export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {
     list.map(({ id }) => ({ id, is_hide }));
   if (now.length === 0) return before.length ? say(before, 0) : undefined;
   const known = before.filter(({ deleted }) => !isOn(deleted));
-  const kept = known.filter((one) => has(now, one));
-  const withdrawn = known.filter((one) => !has(now, one));
-  const added = now.filter((one) => !has(before, one));
+  const kept = known.filter((one) => includesAddOn(now, one));
+  const withdrawn = known.filter((one) => !includesAddOn(now, one));
+  const added = now.filter((one) => !includesAddOn(before, one));
   return [...say(kept, 1), ...say(withdrawn, 0), ...say(added, 1)];
 }

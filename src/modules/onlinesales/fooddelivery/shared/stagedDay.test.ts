@@ -1,5 +1,5 @@
 import { breakText } from './breakText';
-import { isPossible, slotAfter, UNSET, type Slot } from './stagedDay';
+import { isValidSlotTime, slotAfter, UNSET, type Slot } from './stagedDay';
 
 const slots = (...times: [string, string][]): Slot[] =>
   times.map(([start_time, end_time]) => ({ start_time, end_time }));
@@ -22,17 +22,17 @@ test('the slots of a day may touch, but not overlap', () => {
     [2, 'end_time', '23:59'],
   ] as const;
   for (const [at, edge, time] of refused)
-    expect([at, edge, time, isPossible(day, at, edge, time)]).toEqual([at, edge, time, false]);
+    expect([at, edge, time, isValidSlotTime(day, at, edge, time)]).toEqual([at, edge, time, false]);
   for (const [at, edge, time] of taken)
-    expect([at, edge, time, isPossible(day, at, edge, time)]).toEqual([at, edge, time, true]);
+    expect([at, edge, time, isValidSlotTime(day, at, edge, time)]).toEqual([at, edge, time, true]);
 });
 
 test('an unset time is not a bound', () => {
   const day = slots(['08:00', UNSET], [UNSET, '12:00']);
-  expect(isPossible(day, 0, 'end_time', '11:00')).toBe(true);
-  expect(isPossible(day, 0, 'end_time', '07:00')).toBe(false);
-  expect(isPossible(day, 1, 'start_time', '09:00')).toBe(true);
-  expect(isPossible(day, 1, 'start_time', '07:00')).toBe(false);
+  expect(isValidSlotTime(day, 0, 'end_time', '11:00')).toBe(true);
+  expect(isValidSlotTime(day, 0, 'end_time', '07:00')).toBe(false);
+  expect(isValidSlotTime(day, 1, 'start_time', '09:00')).toBe(true);
+  expect(isValidSlotTime(day, 1, 'start_time', '07:00')).toBe(false);
 });
 
 test('a new slot follows the last one, also past midnight', () => {

@@ -8,7 +8,7 @@ export type Slot = GrabFoodStagedDay['day_ids'][number];
 export const UNSET = '--:--';
 
 /** Maximum number of slots per day. */
-export const MOST_SLOTS = 3;
+export const MAX_SLOTS = 3;
 
 const DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
 export const WEEK = DAYS.map((_, index) => index + 1);
@@ -30,7 +30,7 @@ const fits = (time: string, from: string, to: string, neighbour: string) =>
   time === (isSet(neighbour) ? neighbour : '00:00');
 
 /** Whether a slot may start or end at this time: a day's slots must be in order and not overlap. */
-export function isPossible(slots: readonly Slot[], at: number, edge: keyof Slot, time: string) {
+export function isValidSlotTime(slots: readonly Slot[], at: number, edge: keyof Slot, time: string) {
   const { start_time, end_time } = slots[at]!;
   if (edge === 'start_time') {
     const before = slots[at - 1];

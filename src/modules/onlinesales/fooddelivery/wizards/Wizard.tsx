@@ -3,7 +3,7 @@ import { Foot, Page, SaveButton, SideButton, StepBar, useSingleFlight } from '@/
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 
-export type Step = {
+export type WizardStep = {
   title: string;
   content: ReactNode;
   /** The validation message, while the step is incomplete. */
@@ -15,7 +15,7 @@ export type Step = {
 };
 
 type Props = {
-  steps: Step[];
+  steps: WizardStep[];
   /** Label of the last step's button. */
   lastTitle: string;
 };

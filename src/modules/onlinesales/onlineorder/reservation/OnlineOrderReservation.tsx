@@ -25,10 +25,10 @@ import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR } from '@/theme';
 import { toMoney } from '@/utils';
 import { DayRow } from '../schedule/DayRow';
-import { dayOf, isOpen, slotsOf, type Slot } from '../schedule/times';
+import { scheduleDay, isOpenDay, slotsOf, type Slot } from '../schedule/times';
 import { DayTimes } from './DayTimes';
 import { ReservationRules } from './ReservationRules';
-import { advanceText, limitText, termsOf } from './rules';
+import { advanceText, limitText, paymentTermsOf } from './rules';
 
 type Day = OnlineOrderDayRecord<TimeWindow>;
 
@@ -44,7 +44,7 @@ export function OnlineOrderReservation() {
 
   async function saveDay(day: Day, isEnabled: boolean, slots: Slot[]) {
     const result = await UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION({
-      reservation: [dayOf(day.day_id, isEnabled, slots)],
+      reservation: [scheduleDay(day.day_id, isEnabled, slots)],
     });
     if (result.status) await week.reload();
     return result;
@@ -66,7 +66,7 @@ export function OnlineOrderReservation() {
             <Fact label={ordering.guests} value={`${rules.max_visitors}`} />
             <Fact label={ordering.bookingLimit} value={limitText(rules) || '-'} />
             <Fact label={ordering.stay} value={counted(rules.expected_duration_reservation, 'minutes')} />
-            <Fact label={ordering.payAhead} value={[termsOf(rules), advanceText(rules, currency)]} />
+            <Fact label={ordering.payAhead} value={[paymentTermsOf(rules), advanceText(rules, currency)]} />
           </Section>
         )}
       </RecordSection>
@@ -83,7 +83,7 @@ export function OnlineOrderReservation() {
                     <CheckBox
                       isControlled
                       aria-label={day.day_name}
-                      value={isOpen(day)}
+                      value={isOpenDay(day)}
                       onChange={(on) => void saveDay(day, on, slotsOf(day.times))}
                     />
                   )
@@ -107,7 +107,7 @@ export function OnlineOrderReservation() {
           <DayTimes
             day={open}
             isLocked={!mayChange}
-            onSave={(slots) => saveDay(open, isOpen(open), slots)}
+            onSave={(slots) => saveDay(open, isOpenDay(open), slots)}
             onClose={close}
           />
         )}

@@ -30,8 +30,9 @@ export const termOptions = () => {
 
 export const PARTLY = 2;
 
-export const termsOf = ({ reservation_payment_terms: terms }: Pick<Rules, 'reservation_payment_terms'>) =>
-  termOptions().find(({ id }) => sameId(id, terms))?.value;
+export const paymentTermsOf = ({
+  reservation_payment_terms: terms,
+}: Pick<Rules, 'reservation_payment_terms'>) => termOptions().find(({ id }) => sameId(id, terms))?.value;
 
 export const isPercent = (rules: Pick<Rules, 'reservation_payment_terms_amount_type'>) =>
   String(rules.reservation_payment_terms_amount_type) === '1';

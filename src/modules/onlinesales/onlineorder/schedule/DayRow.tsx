@@ -4,7 +4,7 @@ import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/S
 import { HoursBadge, Icon, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5 } from '@/theme';
-import { hoursText, isOpen, slotsOf } from './times';
+import { hoursText, isOpenDay, slotsOf } from './times';
 
 type Props = {
   day: OnlineOrderDayRecord<DeliveryTime | TimeWindow>;
@@ -17,7 +17,7 @@ type Props = {
 };
 
 export function DayRow({ day, hidesTimes, left, icon = 'chevron-right', onPress }: Props) {
-  const isOn = isOpen(day);
+  const isOn = isOpenDay(day);
   const times = hidesTimes && !isOn ? '' : hoursText(slotsOf(day.times));
   const text = times || (isOn ? '' : language.modGlobal.innactive);
   return (

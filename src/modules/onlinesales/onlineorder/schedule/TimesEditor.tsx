@@ -12,12 +12,19 @@ type Props = {
   /** Label of the gap between two slots. */
   breakName?: string;
   /** Maximum number of slots per day. */
-  most?: number;
+  maxSlots?: number;
 };
 
 export function TimesEditor(props: Props) {
   const { modAttend, modOnlineOrder } = language;
-  const { slots, onChange, isLocked, addTitle, breakName = modOnlineOrder.break2, most = Infinity } = props;
+  const {
+    slots,
+    onChange,
+    isLocked,
+    addTitle,
+    breakName = modOnlineOrder.break2,
+    maxSlots = Infinity,
+  } = props;
   const change = (at: number, part: Partial<Slot>) =>
     onChange(slots.map((slot, index) => (index === at ? { ...slot, ...part } : slot)));
   return (
@@ -58,7 +65,7 @@ export function TimesEditor(props: Props) {
           </View>
         );
       })}
-      {!isLocked && slots.length < most && (
+      {!isLocked && slots.length < maxSlots && (
         <PlusButton
           title={addTitle}
           onPress={() => onChange([...slots, slotAfter(slots.at(-1) ?? { from: '07:00', to: '07:00' })])}

@@ -10,7 +10,7 @@ export function WorkHourDetail() {
       day={day}
       reload={day.reload}
       usual={{ from: '08:00', to: '09:00' }}
-      most={5}
+      maxSlots={5}
       isLocked={!useMay('online_order_working_hours')('update')}
       label={language.modOnlineOrder.activateHour}
       addTitle={language.modOnlineOrder.addWorkingHour}

@@ -10,7 +10,7 @@ export const slotsOf = (times: readonly (DeliveryTime | TimeWindow)[] = []): Slo
     'fstart_time' in time ? { from: time.fstart_time, to: time.fend_time } : { from: time.ftime },
   );
 
-export const dayOf = (day_id: Id, isEnabled: boolean, slots: Slot[]) => ({
+export const scheduleDay = (day_id: Id, isEnabled: boolean, slots: Slot[]) => ({
   day_id,
   enabled: isEnabled ? 1 : 0,
   times: slots.map(({ from, to }) =>
@@ -36,4 +36,4 @@ export function hoursText(slots: Slot[]) {
   return `${first} ${times.length > 2 ? '...' : '-'} ${last}`;
 }
 
-export const isOpen = ({ enabled }: Pick<OnlineOrderDayRecord, 'enabled'>) => isOn(enabled);
+export const isOpenDay = ({ enabled }: Pick<OnlineOrderDayRecord, 'enabled'>) => isOn(enabled);

@@ -16,7 +16,7 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
-import { Line } from '../Line';
+import { ContentRow } from '../ContentRow';
 import { SortCard } from '../SortCard';
 
 const NONE: SiteMenuEntry[] = [];
@@ -90,7 +90,7 @@ function MenuCard({ title, addTitle, position, entries, reload }: Props) {
       }
     >
       {(entry, handle) => (
-        <Line
+        <ContentRow
           left={handle}
           title={entry.title}
           link={entry.link_type_name}

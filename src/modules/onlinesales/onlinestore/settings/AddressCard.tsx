@@ -3,7 +3,7 @@ import { UPDATE_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
 import { Icon, Input, InputList, Modal, Section, SheetForm } from '@/components/SharedComponents';
 import { PRIMARY_COLOR } from '@/theme';
 import { CardButton } from '../CardButton';
-import { Line } from '../Line';
+import { ContentRow } from '../ContentRow';
 import type { Card } from './card';
 
 /** An external link and the site field that stores its URL. */
@@ -35,7 +35,7 @@ export function AddressCard({ site, reload, title, addresses, valueTitle, adding
       {addresses
         .filter((address) => !adding || valueOf(address))
         .map((address) => (
-          <Line
+          <ContentRow
             key={address.field}
             left={
               <Icon

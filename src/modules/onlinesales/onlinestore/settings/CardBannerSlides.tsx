@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR } from '@/theme';
-import { Line } from '../Line';
+import { ContentRow } from '../ContentRow';
 import { SortCard } from '../SortCard';
 import type { Card } from './card';
 
@@ -35,7 +35,7 @@ export function CardBannerSlides({ site, reload }: Card) {
       onSave={save}
     >
       {(slide, handle) => (
-        <Line
+        <ContentRow
           left={
             <>
               {handle}

@@ -17,7 +17,7 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { Line } from '../Line';
+import { ContentRow } from '../ContentRow';
 import type { Card } from './card';
 
 export function CardDisplay({ site, reload }: Card) {
@@ -58,13 +58,13 @@ export function CardDisplay({ site, reload }: Card) {
           </View>
         ))}
       </View>
-      <Line
+      <ContentRow
         title={webShop.homePage}
         link={[site.link_type_name, site.link_name].filter(Boolean).join(': ')}
         right={<Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEditing(true)} />}
       />
       <Touch onPress={openThemes}>
-        <Line
+        <ContentRow
           title={language.theme}
           subtitle={site.theme?.name}
           right={<Icon name="chevron-right" color={GRAY5} />}

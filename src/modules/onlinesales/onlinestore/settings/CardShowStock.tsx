@@ -12,7 +12,7 @@ import type { Id } from '@/state/records';
 import { RED } from '@/theme';
 import { sameId } from '@/utils';
 import { CardButton } from '../CardButton';
-import { Line } from '../Line';
+import { ContentRow } from '../ContentRow';
 import { useSiteSettings, type Card } from './card';
 
 type Type = { id: Id; name: string };
@@ -37,7 +37,7 @@ export function CardShowStock(card: Card) {
   return (
     <Section title={language.allowSeenStock} action={<CardButton onPress={() => setAdding(true)} />}>
       {types.map((type) => (
-        <Line
+        <ContentRow
           key={type.id}
           title={type.name}
           right={

@@ -10,7 +10,7 @@ import { FormScreen, ImageFallback, useDraft, useParams } from '@/components/Sha
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { SPACE, TextStyles } from '@/theme';
-import { isComplete, slideBody, SlideFields, slideValues } from './SlideFields';
+import { isSlideComplete, slideBody, SlideFields, slideValues } from './SlideFields';
 
 /** The slide is created, and goes live, as soon as its picture is uploaded. */
 export function SiteSlideForm() {
@@ -27,7 +27,7 @@ export function SiteSlideForm() {
 
   const save = slide && (() => UPDATE_SITE_SLIDE_ACTION(slideBody(draft.values), slide.id));
   return (
-    <FormScreen reload={reload} onSave={isComplete(draft.values) ? save : undefined}>
+    <FormScreen reload={reload} onSave={isSlideComplete(draft.values) ? save : undefined}>
       <View style={styles.photo}>
         <Text style={TextStyles.regularSmall}>{language.photo}*</Text>
         <ImageFallback

@@ -21,7 +21,7 @@ export const slideValues = (slide?: SiteSlide): SlideValues => ({
   link: readLink(slide),
 });
 
-export const isComplete = ({ title, hasLink, link }: SlideValues) =>
+export const isSlideComplete = ({ title, hasLink, link }: SlideValues) =>
   title !== '' && (!hasLink || Boolean(link.type));
 
 export const slideBody = ({ title, description, hasLink, link }: SlideValues) => ({

@@ -17,7 +17,7 @@ import { GRAY3, GRAY_DARK, GREEN_LIGHT, PRIMARY_COLOR, SPACE, TextStyles } from 
 import { formatWithLocale, isOn } from '@/utils';
 import { exportFunds, exportTitle } from '../exports';
 import { PayoutBadge } from '../PayoutBadge';
-import { PaidOn, periodOf } from './parts';
+import { PaidOn, settlementPeriodText } from './parts';
 
 export function DetailSettlement() {
   const params = useParams('SETTLEMENT_NAVIGATOR', 'DETAIL_SETTLEMENT_SCREEN');
@@ -36,7 +36,7 @@ function Payout({ payout }: { payout: SettlementRecord }) {
       <Shadowed style={[styles.card, !isPaid && { backgroundColor: GREEN_LIGHT }]}>
         <View style={styles.texts}>
           <Text style={TextStyles.bold}>{formatWithLocale(start_date, 'eeee, dd MMMM yyyy')}</Text>
-          <Text style={TextStyles.regularSmallGreyDark}>{periodOf(payout)}</Text>
+          <Text style={TextStyles.regularSmallGreyDark}>{settlementPeriodText(payout)}</Text>
         </View>
         <PayoutBadge text={payout.settled_status_desc} isGreen={!isPaid} />
       </Shadowed>

@@ -5,7 +5,7 @@ import { counted, language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn, sameId } from '@/utils';
 import { PayoutBadge } from '../PayoutBadge';
-import { Amount, openSale, periodOf } from './parts';
+import { AmountRow, openSale, settlementPeriodText } from './parts';
 
 const WITHOUT_BADGE = 7;
 
@@ -32,7 +32,7 @@ export function DetailSettlementPayment() {
               <Text role="heading" style={TextStyles.bold1}>
                 {language.listSales}
               </Text>
-              <Text style={TextStyles.regularSmallGreyDark}>{periodOf(settlement)}</Text>
+              <Text style={TextStyles.regularSmallGreyDark}>{settlementPeriodText(settlement)}</Text>
             </View>
             <Text style={TextStyles.semiBold}>{counted(list.total, 'sales')}</Text>
           </View>
@@ -60,11 +60,11 @@ export function DetailSettlementPayment() {
 
 const Amounts = ({ line }: { line: SettlementDetailLine }) => (
   <Section title={line.description ?? ''}>
-    <Amount label={language.total} text={line.fsettlement_amount} amount={line.settlement_amount} />
-    <Amount label={language.grossAmount} text={line.fgross_amount} amount={line.gross_amount} />
-    <Amount label={language.transactionFee} text={line.ftrans_fee} amount={line.trans_fee} />
-    <Amount label={language.nettAmount} text={line.fnett_amount} amount={line.nett_amount} />
-    <Amount
+    <AmountRow label={language.total} text={line.fsettlement_amount} amount={line.settlement_amount} />
+    <AmountRow label={language.grossAmount} text={line.fgross_amount} amount={line.gross_amount} />
+    <AmountRow label={language.transactionFee} text={line.ftrans_fee} amount={line.trans_fee} />
+    <AmountRow label={language.nettAmount} text={line.fnett_amount} amount={line.nett_amount} />
+    <AmountRow
       label={language.settlementAmount}
       text={line.fsettlement_amount}
       amount={line.settlement_amount}

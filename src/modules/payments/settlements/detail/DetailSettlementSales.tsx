@@ -2,7 +2,7 @@ import { Icon, Page, Row, Section, useParams } from '@/components/SharedComponen
 import { language } from '@/languages';
 import { GRAY_DARK } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { Amount, openSale, PaidOn } from './parts';
+import { AmountRow, openSale, PaidOn } from './parts';
 
 export function DetailSettlementSales() {
   const sale = useParams('SETTLEMENT_NAVIGATOR', 'DETAIL_SETTLEMENT_SALES_SCREEN');
@@ -15,11 +15,11 @@ export function DetailSettlementSales() {
         onPress={() => openSale(sale)}
       />
       <Section title={language.detailSales}>
-        <Amount label={language.grossAmount} text={sale.ftotal_amount} />
-        <Amount label={language.convenienceFee} text={sale.ftrans_fee} />
-        <Amount label={language.mdr} text={sale.fmdr_amount} />
-        <Amount label={language.nettAmount} text={sale.fnett_amount} />
-        <Amount label={language.settlementAmount} text={sale.fsettlement_amount} />
+        <AmountRow label={language.grossAmount} text={sale.ftotal_amount} />
+        <AmountRow label={language.convenienceFee} text={sale.ftrans_fee} />
+        <AmountRow label={language.mdr} text={sale.fmdr_amount} />
+        <AmountRow label={language.nettAmount} text={sale.fnett_amount} />
+        <AmountRow label={language.settlementAmount} text={sale.fsettlement_amount} />
       </Section>
       <PaidOn date={sale.settlement_date} />
     </Page>

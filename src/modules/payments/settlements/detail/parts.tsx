@@ -6,7 +6,10 @@ import type { Id } from '@/state/records';
 import { RED } from '@/theme';
 import { formatWithLocale } from '@/utils';
 
-export const periodOf = ({ start_date, end_date }: Pick<SettlementRecord, 'start_date' | 'end_date'>) =>
+export const settlementPeriodText = ({
+  start_date,
+  end_date,
+}: Pick<SettlementRecord, 'start_date' | 'end_date'>) =>
   `${formatWithLocale(start_date, 'dd MMM')} - ${formatWithLocale(end_date, 'dd MMM yyyy')}`;
 
 export const PaidOn = ({ date }: { date?: string | null }) =>
@@ -22,7 +25,7 @@ type AmountProps = {
   amount?: number | string;
 };
 
-export const Amount = ({ label, text, amount = 0 }: AmountProps) => (
+export const AmountRow = ({ label, text, amount = 0 }: AmountProps) => (
   <Sum label={label} value={text} color={Number(amount) < 0 ? RED : undefined} />
 );
 

@@ -55,7 +55,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   const { photos = [] } = product;
   const maySort = photos.length > 1 && (mayChange || kind !== 'plain');
   // Same rule as on the product's list card.
-  const isKept = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
+  const isDeleteLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
 
   async function edit() {
     await photoOrder.settle();
@@ -114,7 +114,7 @@ function Profile({ kind }: { kind: StoreKind }) {
           )}
         </Fragment>
       ))}
-      {mayChange && !isKept && (
+      {mayChange && !isDeleteLocked && (
         <DeleteRecord
           title={language.deleteProduct}
           question={language.modGlobal.prodDeleteConfirm}

@@ -4,7 +4,7 @@ import type { FieldRows, ProductFormState } from '../../shared/fields';
 import { Icon, Section, Touch, useScreen } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { tell } from './facts';
+import { splitFacts } from './facts';
 
 type Props = {
   title: string;
@@ -17,7 +17,7 @@ type Props = {
 export function FactCard({ title, fields, values, onPress, aside }: Props) {
   const currency = useSelectedStore().currency_id || 'Rp';
   const { isTablet } = useScreen();
-  const { facts, flags } = tell(fields, values, currency);
+  const { facts, flags } = splitFacts(fields, values, currency);
   const isLone = fields.flat().length === 1;
   const saysNothing = facts.length + flags.length === 0;
   return (

@@ -9,7 +9,7 @@ import { language, textOf } from '@/languages';
 import { formatWithLocale, isOn, toMoney } from '@/utils';
 
 /** A field's display text; none for an empty value. */
-function wordsOf(name: FieldName, values: ProductFormState, currency: string) {
+function displayText(name: FieldName, values: ProductFormState, currency: string) {
   const value = values[name];
   const isShare = name === 'comission' && isOn(values.isComissionPercentage);
   switch (PRODUCT_FIELDS[name].kind) {
@@ -34,12 +34,12 @@ function wordsOf(name: FieldName, values: ProductFormState, currency: string) {
 }
 
 /** Splits fields into label/value facts and the flags that are on. */
-export function tell(fields: FieldRows, values: ProductFormState, currency: string) {
+export function splitFacts(fields: FieldRows, values: ProductFormState, currency: string) {
   const names = fields.flat().filter((name) => isFieldRelevant(name, values));
   const titleOf = (name: FieldName) => textOf(PRODUCT_FIELDS[name].title);
   return {
     facts: names
-      .map((name) => ({ label: titleOf(name), text: wordsOf(name, values, currency) }))
+      .map((name) => ({ label: titleOf(name), text: displayText(name, values, currency) }))
       .filter(({ text }) => text),
     flags: names.filter((name) => PRODUCT_FIELDS[name].kind === 'flag' && isOn(values[name])).map(titleOf),
   };

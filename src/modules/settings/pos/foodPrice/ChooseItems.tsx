@@ -13,7 +13,7 @@ import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 
 /** The service's limit for one request. */
-export const MOST = 50;
+export const MAX_ITEMS = 50;
 
 type Props<Item> = {
   list: ReturnType<typeof usePagedList<Item>>;
@@ -25,10 +25,10 @@ type Props<Item> = {
   children: ReactNode;
 };
 
-/** Multi-select list for a bulk action, limited to `MOST` rows. */
+/** Multi-select list for a bulk action, limited to `MAX_ITEMS` rows. */
 export function ChooseItems<Item>({ list, picks, title, textOf, top, children }: Props<Item>) {
   const { picked, setPicked, has, of } = picks;
-  const isFull = picked.length === MOST;
+  const isFull = picked.length === MAX_ITEMS;
   // While another search or group loads, `items` still holds the previous, hidden rows.
   const canSelectAll = list.phase === 'ready' && !list.isStale && list.items.length > 0;
   const [before, after] = language.maxSelectedProducts;
@@ -50,11 +50,11 @@ export function ChooseItems<Item>({ list, picks, title, textOf, top, children }:
               <CheckBox
                 label={language.selectAll}
                 value={isFull || list.items.every(has)}
-                onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, MOST) : [])}
+                onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, MAX_ITEMS) : [])}
               />
             )}
           </View>
-          {isFull && <Notice kind="warning" text={`${before}${MOST}${after}`} />}
+          {isFull && <Notice kind="warning" text={`${before}${MAX_ITEMS}${after}`} />}
         </View>
       }
       foot={<Foot>{children}</Foot>}

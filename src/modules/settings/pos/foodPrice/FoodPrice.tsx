@@ -6,13 +6,13 @@ import { Icon, ImageScale, Modal, Page, Row, useRecord } from '@/components/Shar
 import { counted, language } from '@/languages';
 import { GRAY10, GRAY5, GRAY_TEXT, IMG_HARGA_OJEK, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
-import { partnerBranding, useSeenServices } from './looks';
+import { partnerBranding, useVisibleServices } from './branding';
 import { openFoodPrice } from './route';
 
 export function FoodPrice() {
   const record = useRecord<FoodMarkingService[]>(() => GET_FOOD_MARKING_ACTION({}), { onFocus: true });
   const services = record.data ?? [];
-  const isSeen = useSeenServices();
+  const isSeen = useVisibleServices();
   const [isHelping, setHelping] = useState(false);
   const open = (service: FoodMarkingService) => {
     const title = service.ojek_online_food_name;

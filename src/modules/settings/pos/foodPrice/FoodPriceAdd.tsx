@@ -13,8 +13,8 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { ChooseItems, MOST } from './ChooseItems';
-import { ALL, GroupChips, PACKETS } from './GroupChips';
+import { ChooseItems, MAX_ITEMS } from './ChooseItems';
+import { ALL_GROUPS, GroupChips, PACKETS } from './GroupChips';
 import { useFoodPriceParams } from './route';
 
 const idOf = ({ product_id, id }: FoodMarkingCandidate) => product_id ?? id;
@@ -24,8 +24,8 @@ export function FoodPriceAdd() {
   const { targetMarker: service } = useFoodPriceParams('FOOD_PRICE_ADD_SCREEN');
   const { ojek_online_food_id } = service;
   const stack = useStack('POS_NAVIGATOR');
-  const [group, setGroup] = useState(ALL);
-  const picks = usePicks(MOST, idOf);
+  const [group, setGroup] = useState(ALL_GROUPS);
+  const picks = usePicks(MAX_ITEMS, idOf);
   const hasPackets = group === PACKETS;
   const list = usePagedList(hasPackets ? GET_FOOD_MARKING_PRODUCT_COMBO : GET_FOOD_MARKING_PRODUCT, {
     query: {
@@ -35,7 +35,7 @@ export function FoodPriceAdd() {
       search: '',
       ojek_online_food_id,
       ...(hasPackets && { isPaket: '1' }),
-      ...(group !== ALL && !hasPackets && { search_column: 'product_group_id', search_text: group }),
+      ...(group !== ALL_GROUPS && !hasPackets && { search_column: 'product_group_id', search_text: group }),
     },
   });
   const { modGlobal } = language;

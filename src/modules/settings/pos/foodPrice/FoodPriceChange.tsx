@@ -7,7 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { DeleteButton, MainButton, usePagedList, usePicks, useStack } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
-import { ChooseItems, MOST } from './ChooseItems';
+import { ChooseItems, MAX_ITEMS } from './ChooseItems';
 import { changedItem, markingBody, NO_MARKING, presetOf } from './marking';
 import { ModalFoodChangePrice } from './ModalFoodChangePrice';
 import { ModalFoodDelete } from './ModalFoodDelete';
@@ -25,7 +25,7 @@ export function FoodPriceChange() {
     query: { per_page: 1000, ojek_online_food_id, search: '' },
   });
   // A product and a packet may have the same id.
-  const picks = usePicks(MOST, ({ id }: FoodMarkedItem) => id);
+  const picks = usePicks(MAX_ITEMS, ({ id }: FoodMarkedItem) => id);
   const { picked } = picks;
   const { modGlobal, modPOS } = language;
   const told = (done: string) => ({ done: () => `${counted(picked.length, 'product')} ${done}` });

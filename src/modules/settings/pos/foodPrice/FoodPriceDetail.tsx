@@ -5,7 +5,7 @@ import { DELETE_FOOD_MARKING_PRODUCT, EDIT_FOOD_MARKING_PRODUCT } from '@/action
 import { DeleteButton, FormScreen, ImageFallback, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { partnerBranding } from './looks';
+import { partnerBranding } from './branding';
 import { changedItem, markingBody, readMarking } from './marking';
 import { MarkingFields } from './MarkingFields';
 import { ModalFoodDelete } from './ModalFoodDelete';

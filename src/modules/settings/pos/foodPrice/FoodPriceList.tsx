@@ -4,7 +4,7 @@ import { GET_FOOD_MARKED_PRODUCT, type FoodMarkedItem } from '@/actions/ServiceF
 import { Icon, ListScreen, Row, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
-import { partnerBranding } from './looks';
+import { partnerBranding } from './branding';
 import { openFoodPrice, useFoodPriceParams } from './route';
 import { ServiceCard } from './ServiceCard';
 

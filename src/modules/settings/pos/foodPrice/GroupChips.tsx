@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { SPACE } from '@/theme';
 
 /** In place of the id of a product group. */
-export const ALL = 'all';
+export const ALL_GROUPS = 'all';
 export const PACKETS = 'packets';
 
 const readGroups = () => GET_GROUP_PRODUCTS_ACTION({ per_page: 1000, page: 1, search: '' });
@@ -16,7 +16,7 @@ export function GroupChips({ chosen, onChoose }: Props) {
   return (
     <PillBar
       options={[
-        { id: ALL, name: language.modGlobal.all },
+        { id: ALL_GROUPS, name: language.modGlobal.all },
         { id: PACKETS, name: language.packet },
         ...groups.flatMap((group) => [group, ...(group.children ?? [])]),
       ]}

@@ -17,7 +17,7 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn, sameId, toMoney } from '@/utils';
-import { partnerBranding, useSeenServices } from './looks';
+import { partnerBranding, useVisibleServices } from './branding';
 import { markingBody, presetOf, readMarking } from './marking';
 import { ModalFoodChangePrice } from './ModalFoodChangePrice';
 
@@ -35,7 +35,7 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
   const { ojek_online_food_id, ojek_online_food_name: name } = service;
   const { modPOS } = language;
   const currency = useSelectedStore().currency_id;
-  const isSeen = useSeenServices();
+  const isSeen = useVisibleServices();
   const others = all.filter(
     (other) => !sameId(other.ojek_online_food_id, ojek_online_food_id) && isSeen(other),
   );

@@ -3,9 +3,9 @@ import type { RestoTable } from '@/actions/ServiceFacade';
 import { Icon, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GRAY5, SPACE, TextStyles, WHITE } from '@/theme';
-import { tableAt, type Cell, type Size } from './grid';
+import { tableAt, type Cell, type GridSize } from './grid';
 
-type Props = { size: Size; tables: readonly RestoTable[]; onPress: (cell: Cell) => void };
+type Props = { size: GridSize; tables: readonly RestoTable[]; onPress: (cell: Cell) => void };
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 

@@ -12,11 +12,11 @@ import {
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
-import { fit, MOST, move, moved, NOWHERE, sizeOf, tableAt, undo, type Cell } from './grid';
+import { fit, MAX_GRID_SIZE, move, moved, NOWHERE, sizeOf, tableAt, undo, type Cell } from './grid';
 import { TableGrid } from './TableGrid';
 import { TableSheet } from './TableSheet';
 
-const inRange = (count: number) => Math.min(Math.max(Math.round(count) || 1, 1), MOST);
+const inRange = (count: number) => Math.min(Math.max(Math.round(count) || 1, 1), MAX_GRID_SIZE);
 
 /** Grid editor for a room's tables. Each move is saved at once. */
 export function ViewLayout() {
@@ -55,7 +55,7 @@ export function ViewLayout() {
       decimal
       whole
       minNumber={1}
-      maxNumber={MOST}
+      maxNumber={MAX_GRID_SIZE}
       value={typed[name]}
       onChangeText={(value) => setTyped((before) => ({ ...before, [name]: value }))}
       onEndEditing={(_submitted, value) => setTyped((before) => ({ ...before, [name]: inRange(value) }))}

@@ -4,15 +4,15 @@ import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 
 export type Cell = { row: number; col: number };
-export type Size = { rows: number; cols: number };
+export type GridSize = { rows: number; cols: number };
 
 export const NOWHERE: Cell = { row: -1, col: -1 };
-export const MOST = 15;
+export const MAX_GRID_SIZE = 15;
 
 export const arrangeTitle = ({ name }: RestoLayout) => `${language.setLayout} - ${name}`;
 
 /** A layout that was never arranged gets a default size. */
-export const sizeOf = ({ rows, cols }: Partial<RestoLayout>): Size => ({
+export const sizeOf = ({ rows, cols }: Partial<RestoLayout>): GridSize => ({
   rows: Number(rows) || 8,
   cols: Number(cols) || 4,
 });
@@ -24,7 +24,7 @@ export const tableAt = (tables: readonly RestoTable[], cell: Cell) =>
   tables.findLast((table) => isAt(table, cell));
 
 /** Unplaces tables that are outside the grid. */
-export const fit = (tables: readonly RestoTable[], { rows, cols }: Size) =>
+export const fit = (tables: readonly RestoTable[], { rows, cols }: GridSize) =>
   tables.map((table) => {
     const isInside = table.row >= 0 && table.row < rows && table.col >= 0 && table.col < cols;
     return isInside ? table : { ...table, ...NOWHERE };

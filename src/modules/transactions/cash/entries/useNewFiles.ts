@@ -10,15 +10,15 @@ import {
 } from '@/actions/ServiceFacade';
 import type { PickedFile } from '@/platform/files';
 import { useAppSelector } from '@/state/hooks';
-import { useSideBySide } from '../../useSideBySide';
+import { useConcurrentTasks } from '../../useConcurrentTasks';
 
 const kept = () => store.getState().transaction.attachment as InexAttachment[];
-const keptWithout = (gone?: InexAttachment) => kept().filter(({ file }) => !gone || file !== gone.file);
+const filesWithout = (gone?: InexAttachment) => kept().filter(({ file }) => !gone || file !== gone.file);
 
 /** Attachments of an unsaved entry. Each is uploaded at once and linked when the entry is saved. */
 export function useNewFiles() {
   const files = useAppSelector((state) => state.transaction.attachment) as InexAttachment[];
-  const [run, isBusy] = useSideBySide();
+  const [run, isBusy] = useConcurrentTasks();
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -33,13 +33,13 @@ export function useNewFiles() {
       const sent = await sendForm(UPLOAD_ATTACHMENT_ACTION, toForm({ 'file[0]': file }));
       // An upload that finishes after the form has closed must not end up in the next form.
       if (sent.status && isOpen.current)
-        dispatch(SET_ATTACHMENT_ACTION([...keptWithout(insteadOf), ...sent.data]));
+        dispatch(SET_ATTACHMENT_ACTION([...filesWithout(insteadOf), ...sent.data]));
     });
 
   return {
     files,
     isBusy,
     onAdd: add,
-    onDelete: (file: InexAttachment) => dispatch(SET_ATTACHMENT_ACTION(keptWithout(file))),
+    onDelete: (file: InexAttachment) => dispatch(SET_ATTACHMENT_ACTION(filesWithout(file))),
   };
 }

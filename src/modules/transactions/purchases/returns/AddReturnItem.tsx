@@ -39,7 +39,7 @@ export function AddReturnItem() {
     takesFromStock: isOn(line.restore_to_stock),
   });
   const { qty, reason, unit, takesFromStock } = values;
-  const most = Number(line.ordered_qty) || undefined;
+  const max = Number(line.ordered_qty) || undefined;
   const place = { id: line.id, return_id: line.purchase_return_id };
 
   const save = () =>
@@ -60,7 +60,7 @@ export function AddReturnItem() {
   return (
     <FormScreen reload={reload} onSave={isReady ? save : undefined}>
       <Row title={title} subtitle={counted(line.ordered_qty, 'item')} image={line.product_photo_md ?? null} />
-      <Input decimal multiplier title={language.qty} maxNumber={most} {...text('qty')} />
+      <Input decimal multiplier title={language.qty} maxNumber={max} {...text('qty')} />
       <InputList
         title={language.unit}
         disabled={edit}

@@ -1,9 +1,9 @@
 import type { SalesOrderRecord } from '@/actions/ServiceFacade';
-import { paperPath, papersOf } from './ModalDownload';
+import { documentPath, documentsFor } from './ModalDownload';
 
 const order = (status: string): SalesOrderRecord => ({ id: 12, order_no: 'SO-12', status });
 const pathsOf = (status: string) =>
-  papersOf(status).map((paper) => paperPath(order(status), paper).replace(/^.*\/(?=\w+\/\w+\?)/, '/'));
+  documentsFor(status).map((paper) => documentPath(order(status), paper).replace(/^.*\/(?=\w+\/\w+\?)/, '/'));
 
 test('a pending order offers all documents except the order itself', () => {
   const paths = pathsOf('P');

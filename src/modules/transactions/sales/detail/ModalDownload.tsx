@@ -25,12 +25,12 @@ const PAPERS: Paper[] = [
 ];
 
 /** A cancelled order has only the first document; a pending one has all but that. */
-export function papersOf(status: string) {
+export function documentsFor(status: string) {
   if (status === 'X') return PAPERS.slice(0, 1);
   return status === 'P' ? PAPERS.slice(1) : PAPERS;
 }
 
-export const paperPath = ({ id, status }: SalesOrderRecord, [, path, , query]: Paper) =>
+export const documentPath = ({ id, status }: SalesOrderRecord, [, path, , query]: Paper) =>
   pathOf(`${status === 'X' ? 'COMPLETED_ORDER' : 'OPEN_ORDER'}/${path}`, { query: { id, ...query } });
 
 type Props = { isVisible: boolean; onClose: () => void; order: SalesOrderRecord };
@@ -40,12 +40,12 @@ export const ModalDownload = ({ isVisible, onClose, order }: Props) => (
     isVisible={isVisible}
     onClose={onClose}
     title={language.download}
-    options={papersOf(order.status).map((paper) => ({
+    options={documentsFor(order.status).map((paper) => ({
       option: textOf(paper[0]),
       icon: { name: 'cloud-download-outline', source: 'ii' },
       handler: () => {
         onClose();
-        void DOWNLOAD_ACTION(paperPath(order, paper), `${paper[2]}.pdf`);
+        void DOWNLOAD_ACTION(documentPath(order, paper), `${paper[2]}.pdf`);
       },
     }))}
   />

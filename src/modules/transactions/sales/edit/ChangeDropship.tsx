@@ -1,7 +1,7 @@
 import { UPDATE_ORDER_SHIPPING_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, InputPhone, submitTo, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { differs } from './differs';
+import { differsFromRecord } from './differs';
 import { shippingBody } from './shipping';
 
 /** Edits the sender shown on a dropship order. */
@@ -15,7 +15,7 @@ export function ChangeDropship() {
   const save = () =>
     submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values)));
   return (
-    <FormScreen reload={reload} onSave={differs(order, values) ? save : undefined}>
+    <FormScreen reload={reload} onSave={differsFromRecord(order, values) ? save : undefined}>
       <Input title={language.storeName} {...text('drop_ship_store_name')} />
       <Input title={language.sender} {...text('drop_ship_sender_name')} />
       <InputPhone title={language.phoneNumber} {...text('drop_ship_contact_phone')} />

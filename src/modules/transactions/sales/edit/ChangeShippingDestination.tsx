@@ -14,7 +14,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { differs } from './differs';
+import { differsFromRecord } from './differs';
 import { shippingBody } from './shipping';
 
 export function ChangeShippingDestination() {
@@ -46,7 +46,7 @@ export function ChangeShippingDestination() {
   const save = () =>
     submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values)));
   return (
-    <FormScreen reload={reload} onSave={differs(order, values) ? save : undefined}>
+    <FormScreen reload={reload} onSave={differsFromRecord(order, values) ? save : undefined}>
       <Input title={language.name} {...draft.text('shipping_to')} />
       <Input title={language.address} multiline {...draft.text('shipping_address')} />
       <InputList

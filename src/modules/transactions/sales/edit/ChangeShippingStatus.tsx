@@ -11,7 +11,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
-import { differs } from './differs';
+import { differsFromRecord } from './differs';
 
 export function ChangeShippingStatus() {
   const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
@@ -25,7 +25,7 @@ export function ChangeShippingStatus() {
   const save = () =>
     submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_STATUS_ACTION({ order_id: id, ...values }));
   return (
-    <FormScreen reload={reload} onSave={differs(stored, values) ? save : undefined}>
+    <FormScreen reload={reload} onSave={differsFromRecord(stored, values) ? save : undefined}>
       <Section title={language.shipping}>
         <Fact label={language.shipperCourier} value={order.shipping_courier_name || '-'} />
         <Fact label={language.shippingServiceType} value={order.shipping_service_type || '-'} />

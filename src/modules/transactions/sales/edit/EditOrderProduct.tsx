@@ -12,7 +12,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toMoney } from '@/utils';
-import { differs } from './differs';
+import { differsFromRecord } from './differs';
 import { lineSums } from './line';
 
 export function EditOrderProduct() {
@@ -24,7 +24,10 @@ export function EditOrderProduct() {
   const { discount, isPercentage, price, qty } = draft.values;
   const sums = lineSums(draft.values);
   const place = { order_id: line.sales_order_id, id: line.id };
-  const isChanged = differs({ ...stored, discount: storedDiscount(isPercentage) }, { qty, price, discount });
+  const isChanged = differsFromRecord(
+    { ...stored, discount: storedDiscount(isPercentage) },
+    { qty, price, discount },
+  );
 
   const save = () =>
     submitTo(['order', order.id], () =>

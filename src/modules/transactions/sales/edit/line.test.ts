@@ -1,4 +1,4 @@
-import { differs } from './differs';
+import { differsFromRecord } from './differs';
 import { lineSums } from './line';
 
 test.each([
@@ -16,5 +16,5 @@ test.each([
   [{ name: null }, { name: '' }, true],
   [{}, { name: '' }, true],
 ])('%j against %j in the form', (record, values, havePhotosChanged) =>
-  expect(differs(record, values)).toBe(havePhotosChanged),
+  expect(differsFromRecord(record, values)).toBe(havePhotosChanged),
 );

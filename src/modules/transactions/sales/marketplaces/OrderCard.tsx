@@ -20,7 +20,7 @@ type Props = {
 };
 
 export function OrderCard({ market, order, onPress, right, isSelected, children }: Props) {
-  const { picture, number, shop, status, isUrgent } = market.looksOf(order);
+  const { picture, number, shop, status, isUrgent } = market.summaryOf(order);
   return (
     <Row
       onPress={onPress}

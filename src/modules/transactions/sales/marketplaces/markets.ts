@@ -27,7 +27,7 @@ import {
 import { bukalapakApi } from './bukalapak/api';
 
 /** The display values of an order's list row. */
-type OrderLooks = {
+type OrderSummary = {
   picture?: string | null;
   number: string;
   shop?: string | null;
@@ -47,7 +47,7 @@ export type Market = {
   logo: Picture;
   /** Overlays a product's picture. */
   badge: Picture;
-  looksOf(order: MarketplaceOrder): OrderLooks;
+  summaryOf(order: MarketplaceOrder): OrderSummary;
 };
 
 /** A marketplace that uses the shared order menu, sync screens and bulk screens. */
@@ -92,7 +92,7 @@ export const BUKALAPAK: ManagedMarket = {
   tint: RED_LIGHT2,
   logo: ic_bukalapak,
   badge: IcBukalapak,
-  looksOf: (order: BukalapakOrder) => ({
+  summaryOf: (order: BukalapakOrder) => ({
     picture: order.image,
     number: joined(order.invoice_num, order.package_id),
     shop: joined(
@@ -112,7 +112,7 @@ export const SHOPEE: Market = {
   tint: '#FDEAE6',
   logo: IcShopee,
   badge: ic_shopee,
-  looksOf: ({
+  summaryOf: ({
     logo,
     invoice_num,
     status,
@@ -132,7 +132,7 @@ export const TOKOPEDIA: Market = {
   tint: GREEN_LIGHT,
   logo: IcTokopedia,
   badge: IcTokopediaIndicator,
-  looksOf: ({ logo, invoice_num, shop_name, status }) => ({
+  summaryOf: ({ logo, invoice_num, shop_name, status }) => ({
     picture: logo,
     number: invoice_num,
     shop: shop_name,
@@ -140,7 +140,7 @@ export const TOKOPEDIA: Market = {
   }),
 };
 
-const standardLooks: Market['looksOf'] = (order) => ({
+const standardSummary: Market['summaryOf'] = (order) => ({
   picture: order.image ?? order.logo ?? order.products?.[0]?.pictures,
   number: order.invoice_num || `#${order.id}`,
   shop: order.shop_name,
@@ -161,7 +161,7 @@ export const BLIBLI: StandardMarket = {
   tint: BLUE_LIGHT,
   logo: IcBlibli,
   badge: IcBlibli,
-  looksOf: standardLooks,
+  summaryOf: standardSummary,
 };
 
 const LAZADA_TINT = '#E7E8F5';
@@ -180,5 +180,5 @@ export const LAZADA: StandardMarket = {
   tint: LAZADA_TINT,
   logo: IcLazada,
   badge: IcLazada,
-  looksOf: standardLooks,
+  summaryOf: standardSummary,
 };

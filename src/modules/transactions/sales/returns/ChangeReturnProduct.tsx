@@ -14,7 +14,7 @@ import {
 import { counted, language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
-import { mostOf } from './returned';
+import { maxReturnQty } from './returned';
 
 export function ChangeReturnProduct() {
   const { title, retur, reload, ...line } = useParams(
@@ -48,7 +48,7 @@ export function ChangeReturnProduct() {
       <InputMultiplier
         decimal
         title={language.qty}
-        maxNumber={mostOf(line.sales_order_item_qty)}
+        maxNumber={maxReturnQty(line.sales_order_item_qty)}
         {...text('qty')}
       />
       <Input decimal title={language.price} currency={retur.currency_id || true} {...text('price')} />

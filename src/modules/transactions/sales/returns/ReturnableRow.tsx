@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckBox, InputList, InputMultiplier, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
-import { mostOf, type ChosenLine } from './returned';
+import { maxReturnQty, type ChosenLine } from './returned';
 
 type Props = { line: ChosenLine; onChange: (change: Partial<ChosenLine>) => void };
 
@@ -32,7 +32,7 @@ export function ReturnableRow({ line, onChange }: Props) {
         {isTablet && unitField}
         <InputMultiplier
           decimal
-          maxNumber={mostOf(line.sales_order_item_qty)}
+          maxNumber={maxReturnQty(line.sales_order_item_qty)}
           value={qty}
           placeholder={language.qty}
           onChangeText={(next) => onChange({ qty: next })}

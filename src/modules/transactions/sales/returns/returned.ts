@@ -16,7 +16,7 @@ export const chosenLine = (line: ReturnableLine): ChosenLine => ({
 });
 
 /** At most the ordered quantity can be returned; it may be fractional for goods sold by weight. */
-export const mostOf = (ordered?: DecimalValue) => (ordered ? Number(ordered) : undefined);
+export const maxReturnQty = (ordered?: DecimalValue) => (ordered ? Number(ordered) : undefined);
 
 /** Undefined if no line is selected or a selected one has no quantity. */
 export function returnBody(lines: ChosenLine[]) {

@@ -3,12 +3,12 @@ import { ic_image_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
-import { useKeptList } from '../kit/useKeptList';
+import { useSharedList } from '../kit/useSharedList';
 import { ModalFormBanner } from './ModalFormBanner';
 
 export function BannerMobileStore() {
   const { noBannerYet } = language.modMobileStore;
-  const list = useKeptList(GET_BANNER_MOBILE_STORE);
+  const list = useSharedList(GET_BANNER_MOBILE_STORE);
   const form = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
     <ContentList

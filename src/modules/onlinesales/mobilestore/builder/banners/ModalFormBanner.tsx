@@ -11,7 +11,7 @@ import { ContentForm } from '../kit/ContentForm';
 import { PhotoPick } from '../kit/PhotoPick';
 import { useRecordDialog, type OpeningProps } from '../kit/useRecordDialog';
 import { ModalUploadImageBanner } from './ModalUploadImageBanner';
-import { bannersOf, MOST_PICTURES, picturesOf, putPicture, type BannerImageDraft } from './pictures';
+import { bannersOf, MAX_PICTURES, picturesOf, putPicture, type BannerImageDraft } from './pictures';
 
 export function ModalFormBanner({ record, ...dialog }: OpeningProps<MobileBannerDetail>) {
   const { banner, noteUploadImage } = language.modMobileStore;
@@ -41,7 +41,7 @@ export function ModalFormBanner({ record, ...dialog }: OpeningProps<MobileBanner
               wrapperStyle={styles.square}
             />
           ))}
-          {pictures.length < MOST_PICTURES && (
+          {pictures.length < MAX_PICTURES && (
             <PhotoPick
               label={language.modMobileStore.upload}
               onPick={(photo) => picture.open({ photo })}

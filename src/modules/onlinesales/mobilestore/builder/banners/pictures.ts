@@ -3,7 +3,7 @@ import { EXTERNAL_LINK } from '@/components/SharedComponents';
 import type { PickedPhoto } from '@/platform/media';
 import { isOn } from '@/utils';
 
-export const MOST_PICTURES = 8;
+export const MAX_PICTURES = 8;
 
 export type BannerPicture = Pick<MobileBannerImage, 'has_link' | 'link_type_id' | 'link_url'> & {
   /** A local key, unique within the form. */

@@ -6,12 +6,12 @@ import { ic_highlight_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
-import { useKeptList } from '../kit/useKeptList';
+import { useSharedList } from '../kit/useSharedList';
 import { ModalFormHighlight } from './ModalFormHighlight';
 
 export function HighlightMobileStore() {
   const { noHighlightYet } = language.modMobileStore;
-  const list = useKeptList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
+  const list = useSharedList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION);
   return (
     <ContentList

@@ -6,7 +6,7 @@ import {
 import { Input, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ContentForm } from '../kit/ContentForm';
-import { LEAST_PRODUCTS, ProductsField } from '../kit/ProductsField';
+import { MIN_PRODUCTS, ProductsField } from '../kit/ProductsField';
 import type { OpeningProps } from '../kit/useRecordDialog';
 
 export function ModalFormHighlight({ record, ...dialog }: OpeningProps<MobileHighlightDetail>) {
@@ -23,7 +23,7 @@ export function ModalFormHighlight({ record, ...dialog }: OpeningProps<MobileHig
       {...dialog}
       title={`${record ? language.edit : language.add} ${productHighlight.toLowerCase()}`}
       isChanged={draft.isChanged && (name !== '' || products.length > 0)}
-      onSave={name && products.length >= LEAST_PRODUCTS ? save : undefined}
+      onSave={name && products.length >= MIN_PRODUCTS ? save : undefined}
       onDelete={record && (() => DELETE_MASTER_MOBILE_STORE_ACTION('highlight', record.id))}
     >
       <Input title={highlightTitle} {...draft.text('name')} />

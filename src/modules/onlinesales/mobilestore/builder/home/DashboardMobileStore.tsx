@@ -27,7 +27,7 @@ import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
 import { BottomButton } from '../kit/BottomButton';
-import { useKept } from '../kit/useKeptList';
+import { useSharedRows } from '../kit/useSharedList';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { useOpenPreview } from '../preview/useOpenPreview';
 import { HOME_SECTION_KINDS } from './kinds';
@@ -44,7 +44,7 @@ export function DashboardMobileStore() {
   const { noBerandaYet, preview, publish } = language.modMobileStore;
   const { sideMargin } = useScreen();
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const { rows, record } = useKept(GET_BERANDA_MOBILE_STORE_ACTION);
+  const { rows, record } = useSharedRows(GET_BERANDA_MOBILE_STORE_ACTION);
   /** The dragged order, until it is published. */
   const [order, setOrder] = useState<Id[]>([]);
   const sections = inOrder(rows, order);
@@ -63,8 +63,8 @@ export function DashboardMobileStore() {
     await REMOVE_BERANDA_MOBILE_STORE_ACTION({ status: 'D' }, id);
   });
 
-  function add({ kind, most, full, route }: (typeof menus)[number]) {
-    if (rows.filter(({ beranda_id }) => beranda_id === kind).length >= most) {
+  function add({ kind, maxCount, full, route }: (typeof menus)[number]) {
+    if (rows.filter(({ beranda_id }) => beranda_id === kind).length >= maxCount) {
       toast.error(language[full]);
       return false;
     }

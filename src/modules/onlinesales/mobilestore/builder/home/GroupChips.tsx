@@ -4,14 +4,14 @@ import { PillBar } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE } from '@/theme';
-import { useKept } from '../kit/useKeptList';
+import { useSharedRows } from '../kit/useSharedList';
 
 type Props = { group?: Id; onChange: (group?: Id) => void };
 
 const ALL = 'all';
 
 export function GroupChips({ group = ALL, onChange }: Props) {
-  const { rows } = useKept(GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION);
+  const { rows } = useSharedRows(GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION);
   return (
     <PillBar
       options={[{ id: ALL, name: language.all }, ...rows]}

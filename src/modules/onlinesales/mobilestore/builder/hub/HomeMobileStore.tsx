@@ -1,7 +1,7 @@
 import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData } from '@/actions/ServiceFacade';
 import { Page, useSingleFlight } from '@/components/SharedComponents';
 import { useAppSelector } from '@/state/hooks';
-import { useSharedRead } from '../kit/useKeptList';
+import { useSharedRead } from '../kit/useSharedList';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
 

@@ -8,7 +8,7 @@ import { sameId } from '@/utils';
 import { img_empty_product } from './looks';
 import { ModalSearch } from './ModalSearch';
 
-export const LEAST_PRODUCTS = 3;
+export const MIN_PRODUCTS = 3;
 
 type Props = {
   title: string;
@@ -37,7 +37,7 @@ export function ProductsField({ title, products, onChange, isByProduct, isSortab
         value={null}
         onPress={() => setPicking(true)}
       />
-      {products.length < LEAST_PRODUCTS && <Notice text={language.modMobileStore.chooseMin} />}
+      {products.length < MIN_PRODUCTS && <Notice text={language.modMobileStore.chooseMin} />}
       <SortableList
         nested
         manuallyActivate={!isSortable}

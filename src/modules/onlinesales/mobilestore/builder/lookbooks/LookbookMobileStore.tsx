@@ -6,11 +6,11 @@ import { ic_lookbook_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
-import { useKeptList } from '../kit/useKeptList';
+import { useSharedList } from '../kit/useSharedList';
 import { ModalFormLookbook } from './ModalFormLookbook';
 
 export function LookbookMobileStore() {
-  const list = useKeptList(GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
+  const list = useSharedList(GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);
   return (
     <ContentList

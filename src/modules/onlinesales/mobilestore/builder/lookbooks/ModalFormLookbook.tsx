@@ -15,7 +15,7 @@ import type { PickedPhoto } from '@/platform/media';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { ContentForm } from '../kit/ContentForm';
 import { PhotoPick } from '../kit/PhotoPick';
-import { LEAST_PRODUCTS, ProductsField } from '../kit/ProductsField';
+import { MIN_PRODUCTS, ProductsField } from '../kit/ProductsField';
 import type { OpeningProps } from '../kit/useRecordDialog';
 
 const relatedOf = (record?: MobileLookbookDetail): PickedProduct[] =>
@@ -61,7 +61,7 @@ export function ModalFormLookbook({ record, ...dialog }: OpeningProps<MobileLook
       {...dialog}
       title={`${record ? language.edit : language.add} ${lookbook.toLowerCase()}`}
       isChanged={draft.isChanged && (name !== '' || products.length > 0)}
-      onSave={name && shown && group && products.length >= LEAST_PRODUCTS ? save : undefined}
+      onSave={name && shown && group && products.length >= MIN_PRODUCTS ? save : undefined}
       onDelete={record && (() => DELETE_MASTER_MOBILE_STORE_ACTION('lookbook', record.id))}
     >
       <Input title={lookbookTitle} {...draft.text('name')} />

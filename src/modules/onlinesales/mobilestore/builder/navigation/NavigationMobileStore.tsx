@@ -7,13 +7,13 @@ import { ic_navigasi_empty } from '@/assets/builder';
 import { Icon, Row, SortScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { useKept } from '../kit/useKeptList';
+import { useSharedRows } from '../kit/useSharedList';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { iconNavigation } from './links';
 import { ModalFormNavigation } from './ModalFormNavigation';
 
 export function NavigationMobileStore() {
-  const { rows, record } = useKept(GET_NAVIGATION_MOBILE_STORE_ACTION);
+  const { rows, record } = useSharedRows(GET_NAVIGATION_MOBILE_STORE_ACTION);
   const form = useRecordDialog<MobileNavigationLink>();
   return (
     <>

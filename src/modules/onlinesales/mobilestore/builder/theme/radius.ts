@@ -1,15 +1,15 @@
-const LEAST = 6;
-const MOST = 20;
+const MIN_RADIUS = 6;
+const MAX_RADIUS = 20;
 
 /** The number of slider stops. */
-export const STOPS = MOST - LEAST + 1;
+export const STOPS = MAX_RADIUS - MIN_RADIUS + 1;
 
-const isBetween = (value: unknown, least: number, most: number) =>
-  Number.isInteger(value) && Number(value) >= least && Number(value) <= most;
+const isBetween = (value: unknown, min: number, max: number) =>
+  Number.isInteger(value) && Number(value) >= min && Number(value) <= max;
 
 /** The slider stop for a radius; one out of range maps to the last stop. */
 export const radiusConditionValue = (pixels?: number) =>
-  isBetween(pixels, LEAST, MOST) ? pixels! - LEAST + 1 : STOPS;
+  isBetween(pixels, MIN_RADIUS, MAX_RADIUS) ? pixels! - MIN_RADIUS + 1 : STOPS;
 
 export const radiusConditionResult = (stop?: number) =>
-  isBetween(stop, 1, STOPS) ? stop! + LEAST - 1 : MOST;
+  isBetween(stop, 1, STOPS) ? stop! + MIN_RADIUS - 1 : MAX_RADIUS;

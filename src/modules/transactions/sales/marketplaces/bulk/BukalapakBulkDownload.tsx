@@ -32,7 +32,7 @@ export function BukalapakBulkDownload() {
       list={list}
       picks={picks}
       search
-      mostAtOnce={15}
+      selectAllLimit={15}
       empty={language.modGlobal.notFound}
       title={language.modMarketplace.downOrder}
       onPress={download}

@@ -34,7 +34,7 @@ export function BulkDelete({ market }: { market: ManagedMarket }) {
         list={list}
         picks={picks}
         search
-        mostAtOnce={15}
+        selectAllLimit={15}
         empty={modGlobal.notFound}
         title={modMarketplace.deleteOrder}
         onPress={() => setAsking(true)}

@@ -23,7 +23,7 @@ type Props<Order> = Pick<
   /** Other orders get no checkbox. */
   canPick?: (order: Order) => boolean;
   /** Shows a "select all" checkbox that picks at most this many. */
-  mostAtOnce?: number;
+  selectAllLimit?: number;
   top?: ReactElement;
   /** Label of the action button. */
   title: string;
@@ -32,7 +32,7 @@ type Props<Order> = Pick<
 
 /** A multi-select list of orders with one action at its foot. */
 export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) {
-  const { market, list, picks, canPick = () => true, mostAtOnce, top, title } = props;
+  const { market, list, picks, canPick = () => true, selectAllLimit, top, title } = props;
   const { picked, setPicked, of } = picks;
   const [press, isBusy] = useSingleFlight(async () => props.onPress());
   return (
@@ -43,13 +43,13 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
       emptyPicture={props.emptyPicture}
       extraData={picked}
       top={
-        top || mostAtOnce ? (
+        top || selectAllLimit ? (
           <View style={{ gap: SPACE.m, paddingBottom: SPACE.m }}>
             {top}
-            {mostAtOnce && (
+            {selectAllLimit && (
               <SelectAll
                 isEmpty={picked.length === 0}
-                onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, mostAtOnce) : [])}
+                onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, selectAllLimit) : [])}
               />
             )}
           </View>
@@ -81,7 +81,7 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
               <CheckBox
                 value={isPicked}
                 disabled={isBlocked}
-                aria-label={order.invoice_num || market.looksOf(order).number}
+                aria-label={order.invoice_num || market.summaryOf(order).number}
                 onChange={toggle}
               />
             }

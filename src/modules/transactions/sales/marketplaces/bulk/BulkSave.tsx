@@ -45,7 +45,7 @@ export function BulkSave({ market }: { market: ManagedMarket }) {
       list={list}
       picks={picks}
       search
-      mostAtOnce={15}
+      selectAllLimit={15}
       empty={language.modGlobal.notFound}
       top={
         failed.length > 0 ? (

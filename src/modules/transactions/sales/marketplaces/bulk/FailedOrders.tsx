@@ -50,7 +50,7 @@ export function FailedOrders({ market, orders, onClose, reload }: Props) {
           {orders.map((order) => (
             <Row
               key={order.id}
-              title={market.looksOf(order).number}
+              title={market.summaryOf(order).number}
               left={<MarketPicture uri={order.image} logo={market.logo} />}
               right={<Icon name="chevron-right" size={20} container={styles.arrow} />}
               onPress={() => open(order)}

@@ -18,7 +18,7 @@ export function LazadaBulkPrintOrder() {
         list={list}
         picks={picks}
         search
-        mostAtOnce={15}
+        selectAllLimit={15}
         empty={language.modGlobal.notFound}
         title={language.headings.printOrders}
         onPress={() => setChoosing(true)}

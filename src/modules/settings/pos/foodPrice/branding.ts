@@ -52,7 +52,7 @@ const looks: Record<string, Look> = {
   5: { module: 'food_delivery_maximfood', logo: IcMaximfood, greyLogo: IcMaximfoodGrayscale, ...orange },
 };
 
-export function useSeenServices() {
+export function useVisibleServices() {
   const can = useRights();
   return ({ ojek_online_food_id }: { ojek_online_food_id: Id }) => {
     const { module } = partnerBranding(ojek_online_food_id);

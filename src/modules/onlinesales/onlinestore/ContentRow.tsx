@@ -13,7 +13,7 @@ type Props = {
   right?: ReactNode;
 };
 
-export const Line = ({ left, title, subtitle, link, right }: Props) => (
+export const ContentRow = ({ left, title, subtitle, link, right }: Props) => (
   <View style={styles.line}>
     {left}
     <View style={styles.texts}>

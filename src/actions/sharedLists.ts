@@ -11,13 +11,13 @@ import {
 import type { RootState } from '@/state';
 import type { Id } from '@/state/records';
 
-export const added = { done: 'modMobileStore.successAdd' } as const;
-export const changed = { done: 'modMobileStore.successUpdate' } as const;
-export const deleted = { done: 'modMobileStore.successDelete' } as const;
+export const builderAdded = { done: 'modMobileStore.successAdd' } as const;
+export const builderUpdated = { done: 'modMobileStore.successUpdate' } as const;
+export const builderDeleted = { done: 'modMobileStore.successDelete' } as const;
 
 /** The builder's lists are not paged. */
-export const WHOLE: ListQuery = { per_page: 1000, page: 1 };
-const NEWEST: ListQuery = { ...WHOLE, sort_column: 'id', sort_type: 'desc' };
+export const ALL_ROWS: ListQuery = { per_page: 1000, page: 1 };
+const NEWEST: ListQuery = { ...ALL_ROWS, sort_column: 'id', sort_type: 'desc' };
 
 const hasNoError = (response: RequestResult) => byStatus(response) && !response.data.error;
 
@@ -40,7 +40,7 @@ type Slice = RootState['mobilestore'];
 type ListField = { [Field in keyof Slice]: Slice[Field] extends unknown[] ? Field : never }[keyof Slice];
 
 /** Reads a list into the `mobilestore` slice, where the builder's screens share it. */
-export const keptList = <Row extends Record<string, unknown>>(
+export const sharedList = <Row extends Record<string, unknown>>(
   endpoint: Endpoint,
   field: ListField,
   set: Parameters<typeof load<Row[]>>[1],
@@ -50,7 +50,7 @@ export const keptList = <Row extends Record<string, unknown>>(
     selectRows: (state: RootState) => state.mobilestore[field] as Row[],
   });
 
-export type KeptListAction<Row extends Record<string, unknown>> = ReturnType<typeof keptList<Row>>;
+export type SharedListAction<Row extends Record<string, unknown>> = ReturnType<typeof sharedList<Row>>;
 
 /** Creates a record, or updates the one with the given id. */
 export function createOrUpdate<Sent extends Record<string, unknown>>(
@@ -58,7 +58,7 @@ export function createOrUpdate<Sent extends Record<string, unknown>>(
   update: Endpoint,
   options: ActionOptions<unknown>,
 ) {
-  const post = write<unknown, Sent>('POST', create, { name: create, ...added, ...options });
-  const put = write<unknown, Sent>('PUT', update, { name: update, ...changed, ...options });
+  const post = write<unknown, Sent>('POST', create, { name: create, ...builderAdded, ...options });
+  const put = write<unknown, Sent>('PUT', update, { name: update, ...builderUpdated, ...options });
   return (body: Sent, id?: Id) => (id === undefined ? post(body) : put(body, id));
 }

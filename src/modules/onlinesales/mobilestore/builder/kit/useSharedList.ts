@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import type { KeptListAction } from '@/actions/ServiceFacade';
+import type { SharedListAction } from '@/actions/ServiceFacade';
 import { useBackgroundSave, useSingleFlight, useRecord, type PagedList } from '@/components/SharedComponents';
 import { FRESH, type createFreshness } from '@/services/freshness';
 import { useAppSelector } from '@/state/hooks';
@@ -21,7 +21,7 @@ export function useSharedRead(read: SharedRead, hasData: boolean) {
   return { ...(phase === 'ready' ? { ...freshness, isStale } : FRESH), phase, reload: record.reload };
 }
 
-export function useKept<Item extends Record<string, unknown>>(read: KeptListAction<Item>) {
+export function useSharedRows<Item extends Record<string, unknown>>(read: SharedListAction<Item>) {
   const rows = useAppSelector(read.selectRows);
   return { rows, record: useSharedRead(read, rows.length > 0) };
 }
@@ -29,10 +29,10 @@ export function useKept<Item extends Record<string, unknown>>(read: KeptListActi
 const nothing = () => undefined;
 
 /** Adapts a shared list to `ListScreen`. All rows are loaded, so the search is local and there is no next page. */
-export function useKeptList<Item extends { name: string | null }>(
-  read: KeptListAction<Item>,
+export function useSharedList<Item extends { name: string | null }>(
+  read: SharedListAction<Item>,
 ): PagedList<Item> {
-  const { rows, record } = useKept(read);
+  const { rows, record } = useSharedRows(read);
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** Only one block shows its help text at a time. */
-export function useExplained() {
+export function useHelpToggle() {
   const [explained, setExplained] = useState<unknown>();
   return (block: unknown) => ({
     isExplained: explained === block,

@@ -8,7 +8,7 @@ type Props = {
   look?: 'band' | 'head' | 'part';
 };
 
-export const Line = ({ label, value, look }: Props) => (
+export const BalanceRow = ({ label, value, look }: Props) => (
   <View style={[styles.line, look ? styles[look] : styles.plain]}>
     <Text style={[look === 'band' || look === 'head' ? TextStyles.bold : TextStyles.regular14GreyDark]}>
       {label}

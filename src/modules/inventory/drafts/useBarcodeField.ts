@@ -15,7 +15,7 @@ const lastCode = (text: string, entered: string) =>
  * State of a barcode field. Each code is looked up once: debounced, or immediately on Enter. A code that
  * arrives during a lookup is queued.
  */
-export function useLookUp(find: (code: string) => Promise<boolean>) {
+export function useBarcodeField(find: (code: string) => Promise<boolean>) {
   const [code, setCode] = useState('');
   const [due, setDue] = useState<{ code: string; isNow?: boolean }>();
   const [running, setRunning] = useState<string>();

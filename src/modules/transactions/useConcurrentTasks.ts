@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /** Runs tasks such as uploads concurrently, and reports whether any is still running. */
-export function useSideBySide() {
-  const [underWay, setUnderWay] = useState(0);
+export function useConcurrentTasks() {
+  const [runningCount, setUnderWay] = useState(0);
   async function run(step: () => Promise<unknown>) {
     setUnderWay((count) => count + 1);
     try {
@@ -11,5 +11,5 @@ export function useSideBySide() {
       setUnderWay((count) => count - 1);
     }
   }
-  return [run, underWay > 0] as const;
+  return [run, runningCount > 0] as const;
 }

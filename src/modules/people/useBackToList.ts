@@ -5,12 +5,12 @@ import { NavigationService } from '@/services/NavigationService';
 type Detail = 'CUSTOMER_DETAIL_SCREEN' | 'SUPPLIER_DETAIL_SCREEN';
 
 /** After a create, the back arrow of the new profile leads to its list. */
-export function useWayBack(detail: Detail, tab?: 'SUPPLIER_SCREEN') {
+export function useBackToList(detail: Detail, tab?: 'SUPPLIER_SCREEN') {
   const { from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', detail);
   const { setParams } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
-  const lead = useEffectEvent(() => setParams({ onBack: () => toList(tab) }));
+  const setBackTarget = useEffectEvent(() => setParams({ onBack: () => toList(tab) }));
   useEffect(() => {
-    if (from_form) lead();
+    if (from_form) setBackTarget();
   }, [from_form]);
 }
 

@@ -8,7 +8,7 @@ import type { StockDocumentKind } from './kinds';
 
 type Line = InventoryDocumentLine;
 
-export type LineLook = {
+export type LineLayout = {
   /** The screen that a line opens. */
   screen: Extract<ScreenName<'INVENTORY_NAVIGATOR'>, `${string}_VIEW_PRODUCT_SCREEN`>;
   details?: (line: Line) => (string | null | undefined)[];
@@ -18,10 +18,10 @@ export type LineLook = {
   backgroundColor?: (line: Line, index: number) => string;
 };
 
-export const striped = (_line: unknown, index: number) => (index % 2 ? WHITE2 : WHITE);
+export const stripeColor = (_line: unknown, index: number) => (index % 2 ? WHITE2 : WHITE);
 
 /** `expired_fifo` 1 tracks expiry date and rack, 2 only the rack. */
-export const keptBy = ({ expired_fifo }: Pick<InventoryDocumentLine, 'expired_fifo'>) => ({
+export const trackingOf = ({ expired_fifo }: Pick<InventoryDocumentLine, 'expired_fifo'>) => ({
   date: String(expired_fifo) === '1',
   rack: ['1', '2'].includes(String(expired_fifo)),
 });
@@ -29,11 +29,11 @@ export const keptBy = ({ expired_fifo }: Pick<InventoryDocumentLine, 'expired_fi
 const expiry = ({ fexpired_date }: InventoryDocumentLine) =>
   `${language.modInventory.edExpiryShort}: ${fexpired_date || '-'}`;
 
-export const LOOKS: Record<StockDocumentKind, LineLook> = {
+export const LINE_LAYOUTS: Record<StockDocumentKind, LineLayout> = {
   incoming: {
     screen: 'INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN',
     details: (line) => [line.product_variant_name, line.fnew_buy_price, line.rack, serialsText(line)],
-    backgroundColor: striped,
+    backgroundColor: stripeColor,
   },
   outgoing: {
     screen: 'INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN',
@@ -44,8 +44,8 @@ export const LOOKS: Record<StockDocumentKind, LineLook> = {
     details: (line) => [
       line.product_variant_name,
       line.product_sku || '-',
-      keptBy(line).rack ? line.rack : undefined,
-      keptBy(line).date ? expiry(line) : undefined,
+      trackingOf(line).rack ? line.rack : undefined,
+      trackingOf(line).date ? expiry(line) : undefined,
     ],
   },
   opname: {

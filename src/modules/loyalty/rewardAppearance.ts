@@ -1,6 +1,6 @@
 import { GREEN1, RED } from '@/theme';
 
-export const rewardLooks = {
+export const rewardAppearance = {
   D: { name: 'tag', color: RED },
   P: { name: 'gift', color: GREEN1 },
 };

@@ -25,7 +25,7 @@ type Lookup = {
 };
 
 /** A map's centre and its address. The phase is "ready" only while the address matches the centre. */
-export function usePoint(initial?: MapRegion) {
+export function useMapCentre(initial?: MapRegion) {
   const [shown, setShown] = useState(initial);
   const [region, setRegion] = useState(initial);
   const [here, setHere] = useState<MapPoint>();

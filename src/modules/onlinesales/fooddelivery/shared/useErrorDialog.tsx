@@ -7,7 +7,7 @@ import { RED, SPACE, TextStyles } from '@/theme';
 const LASTS = 5000;
 
 /** An error dialog that closes by itself. Render it where it can cover the form that raised the error. */
-export function useRefusal() {
+export function useErrorDialog() {
   const [refusal, setRefusal] = useState<{ text: string }>();
   const close = () => setRefusal(undefined);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 
 /** Warns against repeating a write that may have gone through. */
-export const Unanswered = ({ hasHistory = true }: { hasHistory?: boolean }) => (
+export const NoResponseNotice = ({ hasHistory = true }: { hasHistory?: boolean }) => (
   <Notice kind="error" text={language.digitalGoods.unanswered}>
     {hasHistory && (
       <SideButton
