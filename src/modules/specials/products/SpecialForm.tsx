@@ -12,7 +12,7 @@ function SpecialForm({ kind }: { kind: SpecialKind }) {
       <FindField<SpecialCandidateRow>
         title={language.modSpecialType.product}
         desc={textOf(kind.hint)}
-        alwaysShowSuggestions={!kind.isPatient}
+        alwaysShowSuggestions={!kind.suggestsAfterTyping}
         read={kind.search}
         query={{ per_page: 15, page: 1, sort_column: 'name', sort_type: 'asc' }}
         searchBy={(text) => ({ search_column: 'name', search_text: text })}

@@ -57,7 +57,7 @@ export type SpecialKind = {
   form: ScreenName<'SPECIAL_TYPE_NAVIGATOR'>;
   hint: TextKey;
   /** Suggests products only once something is typed. */
-  isPatient?: true;
+  suggestsAfterTyping?: true;
   list: typeof GET_FEATURED_SPECIAL_ACTION;
   search: typeof GET_SEARCH_FEATURED_SPECIAL_ACTION;
   add: typeof ADD_FEATURED_SPECIAL_ACTION;
@@ -99,7 +99,7 @@ export const SPECIAL_KINDS = {
     emptyPicture: IMG_NO_SALE_PRODUCT,
     form: 'FORM_SALE_SPECIAL_SCREEN',
     hint: 'modSpecialType.productInputSale',
-    isPatient: true,
+    suggestsAfterTyping: true,
     list: GET_SALE_SPECIAL_ACTION,
     search: GET_SEARCH_SALE_SPECIAL_ACTION,
     add: ADD_SALE_SPECIAL_ACTION,
