@@ -59,7 +59,7 @@ export async function GET_CUSTOMER_ACTION(id: Id) {
     },
   });
   if (isGone) {
-    // oxlint-disable-next-line house/after-await -- the route key stands in for the focus check
+    // oxlint-disable-next-line zemtak/after-await -- the route key stands in for the focus check
     if (focusedKey() === requester) NavigationService.goBack();
     toast.error(language.customerNotFound);
   }

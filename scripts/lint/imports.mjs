@@ -1,7 +1,5 @@
 import { statSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
-import { afterAwait } from './afterAwait.mjs';
-import { hermes } from './hermes.mjs';
 
 /** From the top. Folders that are not named here lie below all of them. */
 const LAYERS = ['app', 'navigation', 'modules', 'components', 'actions', 'services', 'state', 'platform'];
@@ -46,7 +44,7 @@ function judge(from, to) {
   return index && to[1] !== index ? `Screens import from "@/${to[0]}/${index}".` : undefined;
 }
 
-const imports = {
+export const imports = {
   create(context) {
     const source = join(context.cwd, 'src');
     const from = relative(source, context.filename).split(sep);
@@ -74,5 +72,3 @@ const imports = {
     };
   },
 };
-
-export default { meta: { name: 'house' }, rules: { imports, 'after-await': afterAwait, hermes } };

@@ -1,0 +1,5 @@
+import { afterAwait } from './afterAwait.mjs';
+import { hermes } from './hermes.mjs';
+import { imports } from './imports.mjs';
+
+export default { meta: { name: 'zemtak' }, rules: { imports, 'after-await': afterAwait, hermes } };
