@@ -1,4 +1,4 @@
-import { expect, phone, test, texts } from './driver';
+import { expect, phone, tablet, test, texts } from './driver';
 
 const { franchisor, modFranchise, modGlobal } = texts;
 const DAGO = 106;
@@ -72,6 +72,22 @@ test('the report moves by calendar months, and its default is this month', async
   service.forget();
   await dialog.getByRole('button', { name: texts.default }).click();
   await service.expectRequest('GET', path, thisMonth);
+});
+
+test.describe('on a tablet', () => {
+  test.use(tablet);
+
+  test('beside the permanent menu, the indicator lies on the selected tab', async ({ app }) => {
+    await app.openAs('owner', 'roti-makmur-pusat');
+    await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'SALES_SCREEN' });
+    const bar = app.screen('SALES_SCREEN').getByRole('tablist');
+    const tab = bar.getByRole('tab').last();
+    await tab.click();
+    const leftOf = async (view: typeof tab) => (await view.boundingBox())!.x;
+    await expect
+      .poll(async () => Math.abs((await leftOf(bar.getByTestId('tab-indicator'))) - (await leftOf(tab))))
+      .toBeLessThan(2);
+  });
 });
 
 test.describe('on a phone', () => {

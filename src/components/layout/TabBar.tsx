@@ -1,9 +1,9 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GRAY10, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { useScreen } from '../hooks/useScreen';
+import { SideMenuWidth, useScreen } from '../hooks/useScreen';
 import { TabIndicator } from './TabIndicator';
 import { TabLabel } from './TabLabel';
 import { useTabLayout } from './useTabLayout';
@@ -17,7 +17,7 @@ type Props = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'
  * it has its sizes. That took longer than many of the screens below it.
  */
 export function TabBar({ state, descriptors, navigation, position, isRound }: Props) {
-  const { width } = useScreen();
+  const width = useScreen().width - use(SideMenuWidth);
   const titles = state.routes.map(({ key, name }) => descriptors[key]?.options.title ?? name);
   const { scrolls, padding, tabs, onLabelWidth } = useTabLayout(titles, width);
   const scroller = useRef<ScrollView>(null);

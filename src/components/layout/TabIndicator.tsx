@@ -25,7 +25,7 @@ export function TabIndicator({ tabs, position }: Props) {
     { translateX: follow(({ center }) => center - WIDTH / 2) },
     { scaleX: follow(({ width }) => width / WIDTH) },
   ];
-  return <Animated.View style={[styles.indicator, { transform }]} />;
+  return <Animated.View testID="tab-indicator" style={[styles.indicator, { transform }]} />;
 }
 
 const styles = StyleSheet.create({
