@@ -31,9 +31,8 @@ function survivingState(action: UnknownAction, state: RootState): Partial<RootSt
   const { auth: session, phoneInfo: device } = state;
   if (action.type === SIGN_OUT) return { phoneInfo: device };
   const selected = (action as { payload?: RootState['auth']['store'] }).payload;
-  const havePhotosChanged =
-    action.type === SELECT_STORE && selected && selected.url_id !== session.store.url_id;
-  if (!havePhotosChanged) return state;
+  const isOtherStore = action.type === SELECT_STORE && selected && selected.url_id !== session.store.url_id;
+  if (!isOtherStore) return state;
   // A user who has postponed the survey is not asked again in each store.
   const { _clickCsat } = state.dashboard;
   return { phoneInfo: device, auth: session, dashboard: { ...dashboard.initial, _clickCsat } };

@@ -15,6 +15,6 @@ test.each([
   [{ name: '' }, { name: '' }, false],
   [{ name: null }, { name: '' }, true],
   [{}, { name: '' }, true],
-])('%j against %j in the form', (record, values, havePhotosChanged) =>
-  expect(differsFromRecord(record, values)).toBe(havePhotosChanged),
+])('%j against %j in the form', (record, values, differs) =>
+  expect(differsFromRecord(record, values)).toBe(differs),
 );
