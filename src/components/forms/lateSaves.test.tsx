@@ -159,6 +159,15 @@ describe('a form', () => {
     expect(reload).toHaveBeenCalledTimes(1);
   });
 
+  test('that was covered at the response closes when it is uncovered, so it is not sent again', async () => {
+    const respond = await save();
+    await open('OTHER');
+    await respond();
+    act(() => navigationRef.goBack());
+    await pass(900);
+    expect(routes()).toEqual(['LIST']);
+  });
+
   test('that was reopened during its save stays open and refetches', async () => {
     const respond = await save();
     await leave();

@@ -1,5 +1,6 @@
 import { useNavigation as useNavigationHandle, useRoute } from '@react-navigation/native';
 import type { NavigatorName, ScreenName, ScreenParams } from '@/services/NavigationService';
+import { useCloseWhenFocused } from './useCloseWhenFocused';
 import { useIfFocused } from './useIfFocused';
 
 /** This screen's typed route params, or an empty object. The arguments only select the type. */
@@ -29,11 +30,11 @@ type StackHandle<Navigator extends NavigatorName> = {
   addListener(event: 'focus' | 'blur' | 'beforeRemove', listener: () => void): () => void;
 };
 
-/** Closes this screen; does nothing once the user has left it. */
+/** Closes this screen. Waits while it is covered, and does nothing once the user has left it. */
 export function useGoBack() {
   const navigation = useNavigationHandle();
-  const ifFocused = useIfFocused();
-  return () => ifFocused(() => navigation.goBack());
+  const closeWhenFocused = useCloseWhenFocused();
+  return () => closeWhenFocused(() => navigation.goBack());
 }
 
 /**
@@ -43,11 +44,12 @@ export function useGoBack() {
 export function useStack<Navigator extends NavigatorName>(_navigator: Navigator): StackHandle<Navigator> {
   const navigation = useNavigationHandle() as unknown as StackHandle<Navigator>;
   const ifFocused = useIfFocused();
+  const closeWhenFocused = useCloseWhenFocused();
   return {
     ...navigation,
     navigate: (screen, ...params) => ifFocused(() => navigation.navigate(screen, ...params)),
     push: (screen, ...params) => ifFocused(() => navigation.push(screen, ...params)),
-    replace: (screen, ...params) => ifFocused(() => navigation.replace(screen, ...params)),
+    replace: (screen, ...params) => closeWhenFocused(() => navigation.replace(screen, ...params)),
     goBack: useGoBack(),
   };
 }
