@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { InventoryDocument } from '@/actions/ServiceFacade';
 import { enqueue, queueId, usePendingWrites } from '@/components/SharedComponents';
 import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { StockDocumentKind } from '../kinds';
 
-type Listener = (queue: string, saved: InventoryDocument) => void;
+type Listener = (queue: string, saved?: InventoryDocument) => void;
 
 const listeners = new Set<Listener>();
 
@@ -24,14 +24,21 @@ export function writeDraft(
   const queue = queueId(keyOf(kind, id));
   return enqueue(queue, { isForm }, async () => {
     const result = await send();
-    if (result.status) listeners.forEach((listener) => listener(queue, result.data));
+    const saved = result.status ? result.data : undefined;
+    if (result.status || result.isUncertain) listeners.forEach((listener) => listener(queue, saved));
     return result;
   });
 }
 
-/** Calls `onSaved` for each accepted write, including one sent by a screen that has since closed. */
-export function useDraftWrites(kind: StockDocumentKind, id: Id, onSaved: (saved: InventoryDocument) => void) {
+/**
+ * Calls `onSaved` for each accepted write, including one sent by a screen that has since closed, and without a
+ * document for a failed write that may have been stored. `isStale` is true while writes are pending whose values
+ * this page can't show: those of a form, or of an earlier visit.
+ */
+export function useDraftWrites(kind: StockDocumentKind, id: Id, onSaved: (saved?: InventoryDocument) => void) {
   const pending = usePendingWrites(keyOf(kind, id));
+  const [hasEarlierWrites, setEarlierWrites] = useState(pending.isBusy);
+  if (hasEarlierWrites && !pending.isBusy) setEarlierWrites(false);
   const onResponse = useEffectEvent<Listener>((queue, saved) => {
     if (queue === pending.id) onSaved(saved);
   });
@@ -40,5 +47,5 @@ export function useDraftWrites(kind: StockDocumentKind, id: Id, onSaved: (saved:
     listeners.add(listener);
     return () => void listeners.delete(listener);
   }, []);
-  return pending;
+  return { isStale: pending.isSubmitting || hasEarlierWrites };
 }

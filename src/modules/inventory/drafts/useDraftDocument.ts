@@ -28,7 +28,7 @@ export function useDraftDocument(kind: StockDocumentKind) {
   useEffect(() => {
     latest.current = record.data;
   }, [record.data]);
-  const { isSubmitting } = useDraftWrites(kind, id, (saved) => {
+  const writes = useDraftWrites(kind, id, (saved) => {
     latest.current = saved ?? latest.current;
     record.replace(saved);
   });
@@ -75,7 +75,7 @@ export function useDraftDocument(kind: StockDocumentKind) {
   return {
     id,
     reload,
-    record: { ...record, isStale: record.isStale || isSubmitting },
+    record: { ...record, isStale: record.isStale || writes.isStale },
     document: record.data,
     edit,
     quantities,
