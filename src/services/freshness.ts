@@ -14,6 +14,14 @@ export function countWrite() {
   writeCount += 1;
 }
 
+const writesAtReadOf = new WeakMap<object, number>();
+
+/** Call when a write has ended. The returned check is true for a record whose read had started by then. */
+export function rememberWrite() {
+  const writes = writeCount;
+  return (record: object) => (writesAtReadOf.get(record) ?? writes) < writes;
+}
+
 /**
  * Tracks whether some data can be trusted. A reload makes it stale only when a write has ended since it was read,
  * so callers need not tell a reload after a save from a pull to refresh.
@@ -45,7 +53,8 @@ export function createFreshness() {
       const writesAtStart = writeCount;
       writesAtRequest = writeCount;
       set({ isStale: state.isStale || (marksStale && writesAtStart > writesAtRead), hasReloadFailed: false });
-      return (hasSucceeded: boolean) => {
+      return (hasSucceeded: boolean, record?: unknown) => {
+        if (record && typeof record === 'object') writesAtReadOf.set(record, writesAtStart);
         if (hasSucceeded) writesAtRead = writesAtStart;
         set(hasSucceeded ? FRESH : { ...state, hasReloadFailed: true });
       };

@@ -307,3 +307,37 @@ describe('a delayed save', () => {
     expect(reload).toHaveBeenCalledTimes(1);
   });
 });
+
+test('saved settings outlast a slow read that their save overtook, but not a later one', async () => {
+  const responses: ((price: number) => void)[] = [];
+  const read = () =>
+    new Promise<{ status: true; data: { price: number } }>((resolve) =>
+      responses.push((price) => resolve({ status: true, data: { price } })),
+    );
+  async function respondWith(price: number) {
+    responses.shift()?.(price);
+    await pass();
+  }
+  function Settings() {
+    const record = useRecord(read);
+    const { values, set } = useSavedSettings(record.data, (all) => SAVE(all));
+    return (
+      <>
+        <Text onPress={record.refresh}>Refresh</Text>
+        <Text onPress={() => set({ price: 5 })}>Price {values.price}</Text>
+      </>
+    );
+  }
+  await show(Settings);
+  await respondWith(1);
+  const accept = hold('/saved');
+  fireEvent.press(screen.getByText('Price 1'));
+  fireEvent.press(screen.getByText('Refresh'));
+  await accept();
+  await respondWith(1);
+  expect(screen.getByText('Price 5')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Refresh'));
+  await respondWith(7);
+  expect(screen.getByText('Price 7')).toBeTruthy();
+});

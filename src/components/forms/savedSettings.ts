@@ -1,3 +1,4 @@
+import { rememberWrite } from '@/services/freshness';
 import { pinStore, rememberStore, type InStore } from '@/services/storeScope';
 
 /** `accepted` holds values from the response, which override those that were sent. */
@@ -28,6 +29,7 @@ export function createSavedSettings<Values extends object>(delay = 0) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isSending = false;
   let latest: { save: SaveSettings<Values>; inStore: InStore; isStoreSelected: () => boolean };
+  let predatesSave: ((read: Values) => boolean) | undefined;
   const listeners = new Set<() => void>();
 
   const hasPending = () => Object.keys(overlays.pending).length > 0;
@@ -49,6 +51,7 @@ export function createSavedSettings<Values extends object>(delay = 0) {
       latest.save({ ...confirmed, ...change } as Values, change),
     );
     isSending = false;
+    if (status) predatesSave = rememberWrite();
     const saved = status ? { ...overlays.saved, ...change, ...accepted } : overlays.saved;
     set({ saved, pending: without(overlays.pending, change) });
     void send();
@@ -65,6 +68,8 @@ export function createSavedSettings<Values extends object>(delay = 0) {
       // Pending changes are merged into the settings of their own store.
       if (hasPending() && (!read || !latest.isStoreSelected())) return;
       stored = read;
+      // A slow read that a save has overtaken still holds the old values.
+      if (read && predatesSave?.(read) && latest.isStoreSelected()) return;
       if (Object.keys(overlays.saved).length) set({ ...overlays, saved: {} });
     },
     /** Ignored until the settings have loaded. Leaving the screen doesn't cancel a change. */

@@ -50,7 +50,7 @@ export function createRecordLoader<Data>() {
     const result = await attempt(read);
     // A caller awaiting a superseded request waits for the latest one instead.
     if (request !== latestRequest) return latestRead;
-    endRead(Boolean(result?.status));
+    endRead(Boolean(result?.status), result?.data);
     if (result?.status) show(result.data);
     else set(state.phase === 'ready' ? {} : { phase: 'failed' });
   }

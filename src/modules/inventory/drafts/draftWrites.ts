@@ -35,7 +35,11 @@ export function writeDraft(
  * document for a failed write that may have been stored. `isStale` is true while writes are pending whose values
  * this page can't show: those of a form, or of an earlier visit.
  */
-export function useDraftWrites(kind: StockDocumentKind, id: Id, onSaved: (saved?: InventoryDocument) => void) {
+export function useDraftWrites(
+  kind: StockDocumentKind,
+  id: Id,
+  onSaved: (saved?: InventoryDocument) => void,
+) {
   const pending = usePendingWrites(keyOf(kind, id));
   const [hasEarlierWrites, setEarlierWrites] = useState(pending.isBusy);
   if (hasEarlierWrites && !pending.isBusy) setEarlierWrites(false);
