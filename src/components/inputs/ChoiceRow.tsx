@@ -3,18 +3,21 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GRAY10, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Icon } from '../media/Icon';
+import { Radio } from './Radio';
 
 type Props = {
   left?: ReactNode;
   title: string;
   text?: string;
   isChosen: boolean;
+  /** How the chosen row is marked. */
+  mark?: 'check' | 'dot';
   color?: string;
   onPress: () => void;
 };
 
 /** A row of a radio group. */
-export const ChoiceRow = ({ left, title, text, isChosen, color = PRIMARY_COLOR, onPress }: Props) => (
+export const ChoiceRow = ({ left, title, text, isChosen, mark = 'check', color = PRIMARY_COLOR, onPress }: Props) => (
   <Touch
     role="radio"
     aria-label={text ? `${title} ${text}` : title}
@@ -27,13 +30,13 @@ export const ChoiceRow = ({ left, title, text, isChosen, color = PRIMARY_COLOR, 
       <Text style={TextStyles.semiBold}>{title}</Text>
       {text ? <Text style={TextStyles.regularSmallGreyDark}>{text}</Text> : null}
     </View>
-    <Icon
+    {mark === 'dot' ? <Radio active={isChosen} color={color} outlineColor={color} /> : <Icon
       source="mi"
       name={isChosen ? 'check-circle' : 'radio-button-unchecked'}
       size={24}
       color={isChosen ? color : GRAY10}
       container={styles.mark}
-    />
+    />}
   </Touch>
 );
 

@@ -21,6 +21,7 @@ export const Choices = <Value extends string | number | boolean>({
           icon && <Icon name={icon} size={20} color={PRIMARY_COLOR} container={{ width: 28, height: 28 }} />
         }
         title={text}
+        mark="dot"
         isChosen={value === chosen}
         onPress={() => onChoose(value)}
       />
