@@ -4,9 +4,9 @@ import { CHECK_PASSWORD_ACTION } from '@/actions/profile';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { SPACE, TextStyles, WHITE } from '@/theme';
-import { wait } from '@/utils/values';
 import { MainButton, SideButton } from '../buttons/Button';
 import { Input } from '../inputs/Input';
+import { afterDialog, closeThen } from '../overlays/afterDialog';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
 
@@ -27,21 +27,17 @@ const isPassword = (password: string) => CHECK_PASSWORD_ACTION({ password });
 /** Asks for the password again before a sensitive action. */
 export const ModalAuthPassword = (props: Props) => (
   <Modal isVisible={props.isVisible} onClose={props.onClose} backdropOpacity={0.35} style={styles.card}>
-    <Question {...props} />
+    <PasswordForm {...props} />
   </Modal>
 );
 
 /** Mounted only while the dialog is, so each opening starts with an empty field. */
-function Question({ onClose, onAuthenticated, text, check = isPassword }: Props) {
+function PasswordForm({ onClose, onAuthenticated, text, check = isPassword }: Props) {
   const [password, setPassword] = useState('');
 
   async function verify() {
     const inStore = pinStore();
-    onClose?.();
-    await wait(450);
-    if (!(await inStore(() => check(password)))) return;
-    await wait(350);
-    onAuthenticated?.(password);
+    if (await check(password)) inStore(() => afterDialog(() => onAuthenticated?.(password), 350));
   }
 
   return (
@@ -61,7 +57,7 @@ function Question({ onClose, onAuthenticated, text, check = isPassword }: Props)
         <MainButton
           title={language.verify}
           disabled={password.length < SHORTEST}
-          onPress={() => void verify()}
+          onPress={() => closeThen(onClose, () => void verify())}
           containerStyle={styles.button}
         />
       </View>
