@@ -173,7 +173,7 @@ test('matches with only a title and a product id are picked and removed one by o
     await button(picker, title).click();
   }
   await picker.getByText(modGlobal.done).click();
-  await button(form, `${texts.delete} Blend 1`).click();
+  await form.getByText('Blend 1').click();
   await button(form, texts.save).click();
   await service.expectRequest('POST', '/lookbook', { relateds: '2' });
 });

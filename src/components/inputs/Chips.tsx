@@ -7,28 +7,30 @@ import type { ListOption } from './options';
 
 type Props<Option> = { chosen: readonly Option[]; onRemove?: (option: Option) => void };
 
-/** The selected options of a multi-select, as removable chips. */
+/** The selected options of a multi-select, as chips that a tap removes. */
 export function Chips<Option extends ListOption>({ chosen, onRemove }: Props<Option>) {
   if (chosen.length === 0) return null;
   return (
     <View style={styles.chips}>
       {chosen.map((option, index) => (
-        <View key={`${option.id} ${index}`} style={[styles.chip, onRemove && styles.removable]}>
-          <Text numberOfLines={1} style={[TextStyles.smallSemiBoldBlue, styles.text]}>
-            {option.value}
-          </Text>
-          {onRemove && (
-            <Touch
-              aria-label={`${language.delete} ${option.value}`}
-              onPress={() => onRemove(option)}
-              style={styles.remove}
-            >
-              <Icon name="x" size={14} color={PRIMARY_COLOR} container={styles.remove} />
-            </Touch>
-          )}
-        </View>
+        <Chip key={`${option.id} ${index}`} text={option.value} onRemove={onRemove && (() => onRemove(option))} />
       ))}
     </View>
+  );
+}
+
+function Chip({ text, onRemove }: { text: ListOption['value']; onRemove?: () => void }) {
+  const label = (
+    <Text numberOfLines={1} style={[TextStyles.smallSemiBoldBlue, styles.text]}>
+      {text}
+    </Text>
+  );
+  if (!onRemove) return <View style={styles.chip}>{label}</View>;
+  return (
+    <Touch aria-label={`${language.delete} ${text}`} onPress={onRemove} style={[styles.chip, styles.removable]}>
+      {label}
+      <Icon name="x" size={14} color={PRIMARY_COLOR} container={styles.remove} />
+    </Touch>
   );
 }
 
@@ -45,5 +47,5 @@ const styles = StyleSheet.create({
   },
   removable: { paddingRight: 2, gap: 4 },
   text: { flexShrink: 1 },
-  remove: { width: 28, height: 32, borderRadius: 14 },
+  remove: { width: 28, height: 32 },
 });
