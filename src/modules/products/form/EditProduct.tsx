@@ -80,10 +80,9 @@ function Fields({
   }
 
   return (
-    <FormScreen record={read} reload={reload} onSave={isChanged ? save : undefined} onSaved={close}>
+    <FormScreen footField={<ModalChecklistStore onChange={setPicked} />} record={read} reload={reload} onSave={isChanged ? save : undefined} onSaved={close}>
       <PhotoStrip {...photos} />
       <ProductFields draft={draft} lookups={lookups} fields={offeredFields(form, FIELDS)} />
-      <ModalChecklistStore onChange={setPicked} />
     </FormScreen>
   );
 }

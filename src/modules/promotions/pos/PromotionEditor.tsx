@@ -72,6 +72,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
     <FormScreen
       record={record}
       isLocked={isLocked}
+      footField={targets.field}
       check={() => promotionError(values, way)}
       onSave={() => onSave(promotionBody(values, targets.to_store_id, way))}
     >
@@ -156,7 +157,6 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
       )}
       <WhenSection {...shared} />
       <CustomersSection {...shared} isTyped={isTyped} />
-      {!isLocked && targets.field}
       {children}
     </FormScreen>
   );

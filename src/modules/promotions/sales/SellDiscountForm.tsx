@@ -11,11 +11,11 @@ export function SellDiscountForm() {
   const save = () => ADD_DISCOUNT_SALE_ACTION({ ...salesDiscountBody(draft.values), to_store_id });
   return (
     <FormScreen
+      footField={field}
       check={() => percentError(draft.values)}
       onSave={hasCondition(draft.values) ? save : undefined}
     >
       <SalesDiscountFields draft={draft} />
-      {field}
     </FormScreen>
   );
 }

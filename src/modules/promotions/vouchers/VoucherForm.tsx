@@ -53,6 +53,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
     <FormScreen
       record={record}
       isLocked={isLocked}
+      footField={targets.field}
       check={() => percentError(values)}
       onSave={() => onSave(voucherBody(values, targets.to_store_id))}
     >
@@ -124,7 +125,6 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
         {values.valid_for_all_product_combos === 0 && picks('valid_product_combos', 'combos')}
       </FormSection>
       <CustomersSection {...shared} />
-      {!isLocked && targets.field}
       {children}
     </FormScreen>
   );
