@@ -48,17 +48,20 @@ const twinsOf = (combo: Row, call: Call) =>
   });
 
 function copyPacket({ id: _id, parts, ...fields }: Row, from: Call, to: Call) {
-  to.db.insert('productcombo', { ...fields, parts: copyParts(parts, from, to) }, to.store);
+  return to.db.insert('productcombo', { ...fields, parts: copyParts(parts, from, to) }, to.store);
 }
 
+/** The body names the open store's products, so the other target stores get their own of the same name. */
 function create(call: Call) {
-  const response = runTable('create', 'productcombo', combos, {
-    ...call,
-    body: { ...call.body, to_store_id: call.store.id },
+  const now = call.db.now();
+  const { to_store_id: _targets, ...fields } = call.body;
+  const combo = { created_time: now, modified_time: now, ...combos.read!(fields, call) };
+  const created = targetStores(call).map((store) => {
+    if (store.id === call.store.id) return showRow(call.db.insert('productcombo', combo, store), combos, call);
+    const there = callIn(store, call);
+    return showRow(copyPacket(combo, call, there), combos, there);
   });
-  const combo = findOr404(call, 'productcombo', (response.body as Row).data.id);
-  for (const there of otherTargets(call)) copyPacket(combo, call, there);
-  return response;
+  return ok(created[0]);
 }
 
 function update(call: Call) {
