@@ -157,6 +157,7 @@ export { BoxNumberInventory } from './inventory/BoxNumberInventory';
 export { ModalConfirmInventory, ModalEditQtyInventory, ModalSetReasonInventory } from './inventory/dialogs';
 export { Figures, type Figure } from './inventory/Figures';
 export { serialsText, withUnit } from './inventory/lineTexts';
+export { mayOpenStockDocument } from './inventory/rights';
 export { countColor, getColorInventory, MISSING } from './inventory/status';
 export { FigureCard, LoadedFigures } from './charts/FigureCard';
 export { LineChart } from './charts/LineChart';

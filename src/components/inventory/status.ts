@@ -1,7 +1,7 @@
-import { GREEN2, GREEN_LIGHT2, ORANGE, ORANGE3, ORANGE_LIGHT, PRIMARY_COLOR, RED, WHITE } from '@/theme';
+import { GREEN2, GREEN_LIGHT2, ORANGE, ORANGE3, ORANGE_DARK, ORANGE_LIGHT, PRIMARY_COLOR, RED, RED_DARK, WHITE } from '@/theme';
 
 /** The colour of outstanding quantities, such as the rest of a transfer. */
-export const MISSING = '#F0820A';
+export const MISSING = ORANGE_DARK;
 const SHORT = '#FEE8E6';
 
 const posted = { color: GREEN2, backgroundColor: GREEN_LIGHT2, icon: 'check' };
@@ -24,7 +24,7 @@ const textColors: Record<string, string> = {
   OUTSTANDING: ORANGE,
   'TUNDA, SELISIH': ORANGE,
   'PENDING, OUTSTANDING': ORANGE,
-  BATAL: '#D81002',
+  BATAL: RED_DARK,
   CANCELLED: RED,
   'RECEIVED, OUTSTANDING': PRIMARY_COLOR,
   'DITERIMA, SELISIH': PRIMARY_COLOR,

@@ -4,7 +4,7 @@ import {
   GET_INVENTORY_OUTGOING_DETAIL_ACTION,
   GET_INVENTORY_PRODUCTION_DETAIL_ACTION,
 } from '@/actions/ServiceFacade';
-import type { useRights } from '@/components/SharedComponents';
+import { mayOpenStockDocument, type useRights } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
@@ -72,8 +72,7 @@ type Opened = { id: Id; status?: string; title?: string; reload?: () => void };
  */
 export function documentOpener(kind: StockDocumentKind, can: Can, { id, status, title, reload }: Opened) {
   const { module, draft, view, adding, viewing } = STOCK_DOCUMENT_KINDS[kind];
-  const may = (feature: 'show' | 'update') => can({ permission: { module, feature } });
-  if (!may('show') && !(isDraft({ status }) && may('update'))) return undefined;
+  if (!mayOpenStockDocument(can, module, { isDraft: isDraft({ status }) })) return undefined;
   return () =>
     NavigationService.navigate(
       'INVENTORY_NAVIGATOR',

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import type { Icon } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { BLACK, GREEN2, IcNotifIn, PRIMARY_COLOR } from '@/theme';
+import { BLACK, GREEN2, IcNotifIn, ORANGE_DARK, PRIMARY_COLOR, RED_DARK } from '@/theme';
 import type { NotificationEntry, NoticeFilter } from './notices';
 
 type NoticeKind = {
@@ -15,14 +15,16 @@ type NoticeKind = {
   badge?: (notice: NotificationEntry) => { text: string; color: string };
   /** Navigates to the related screen. */
   go?: (notice: NotificationEntry) => void;
+  /** The stock document that `go` opens, if the user has the right. */
+  document?: { module: string; isDraft?: boolean };
   /** The sub-list that a summary row opens. */
   opens?: SubList;
 };
 
 export type SubList = Extract<NoticeFilter, 'lowProd' | 'outProd' | 'lowVariantProd' | 'outVariantProd'>;
 
-const LOW = '#F0820A';
-const OUT = '#D81002';
+const LOW = ORANGE_DARK;
+const OUT = RED_DARK;
 const low = () => ({ text: language.modGlobal.low, color: LOW });
 const out = () => ({ text: language.modGlobal.outOfStockSimple, color: OUT });
 
@@ -81,18 +83,21 @@ const KINDS: Record<string, NoticeKind> = {
     icon: stockIn,
     hasTime: true,
     badge: quantity('pending', 'total_qty_difference', GREEN2),
+    document: { module: 'stock_in', isDraft: true },
     go: toDocument('INVENTORY_INCOMING_DETAIL_SCREEN', () => language.modInventory.addIncomeStock),
   },
   posted_received_stock_in: {
     icon: stockIn,
     hasTime: true,
     badge: quantity('incoming', 'total_qty_send', GREEN2),
+    document: { module: 'stock_in' },
     go: toDocument('INVENTORY_INCOMING_VIEW_SCREEN', () => language.modInventory.detailIncomingStock),
   },
   outstanding_stock_transferred: {
     icon: { name: 'truck', color: LOW },
     hasTime: true,
     badge: quantity('remaining', 'total_qty_difference', LOW),
+    document: { module: 'stock_outstanding' },
     go: toDocument('INVENTORY_OUTSTANDING_VIEW_SCREEN', () => language.modGlobal.outstandingStockDetail),
   },
   running_low_product_stock: { ...product, badge: low },

@@ -4,7 +4,7 @@ import {
   type BuyPrice,
   type SupplierProductRow,
 } from '@/actions/ServiceFacade';
-import { DocumentRow, ListScreen, ListSheet, usePagedList } from '@/components/SharedComponents';
+import { DocumentRow, ListScreen, ListSheet, mayOpenStockDocument, usePagedList, useRights } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE, TextStyles } from '@/theme';
@@ -21,6 +21,7 @@ export function ModalIncomingStocks({ isVisible, onClose, product }: Props) {
     key: [product_id, variant],
     enabled: product !== undefined,
   });
+  const mayOpen = mayOpenStockDocument(useRights(), 'stock_in');
 
   function open({ id }: BuyPrice) {
     onClose();
@@ -56,7 +57,7 @@ export function ModalIncomingStocks({ isVisible, onClose, product }: Props) {
               { label: language.variant, value: entry.product_variant_name },
               { label: language.supplier, value: entry.supplier_name },
             ]}
-            onPress={() => open(entry)}
+            onPress={mayOpen ? () => open(entry) : undefined}
           />
         )}
       </ListScreen>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { GET_HITORY_BUY_PRICES_ACTION } from '@/actions/ServiceFacade';
-import { Fact, ListScreen, Section, Touch, useParams, usePagedList } from '@/components/SharedComponents';
+import { Fact, ListScreen, mayOpenStockDocument, Section, Touch, useParams, usePagedList, useRights } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
@@ -19,6 +19,7 @@ export function HistoryBuyPrices() {
     query: { sort_column: 'date', sort_type: 'desc', search: '' },
     reloadOnFocus: true,
   });
+  const mayOpen = mayOpenStockDocument(useRights(), 'stock_in');
   const none = language.modGlobal.dataNotExist;
   const [before, after] = language.not_found_search;
   return (
@@ -30,7 +31,7 @@ export function HistoryBuyPrices() {
       emptyPicture={IMG_NO_PRODUCT}
     >
       {(entry) => (
-        <Touch pressedOpacity={0.8} onPress={() => openDocument(entry.id)} style={styles.card}>
+        <Touch pressedOpacity={0.8} onPress={mayOpen ? () => openDocument(entry.id) : undefined} style={styles.card}>
           <Section title={entry.trans_no}>
             <Text style={[TextStyles.regularSmallGreyDark, styles.date]}>{entry.fdate}</Text>
             <Fact label={language.supplier} value={entry.supplier_name || '-'} />

@@ -7,6 +7,7 @@ import {
   Icon,
   Input,
   InputDate,
+  mayOpenStockDocument,
   Modal,
   Section,
   SheetForm,
@@ -15,6 +16,7 @@ import {
   useBooking,
   useDraft,
   useIfFocused,
+  useRights,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -85,6 +87,7 @@ export function Receipt({ purchase, reload }: Props) {
 
 function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) {
   const ifFocused = useIfFocused();
+  const mayOpenStock = mayOpenStockDocument(useRights(), 'stock_in', { isDraft: true });
   const book = useBooking(['purchase', purchase.id], onClose);
   const { values, set, text } = useDraft({
     received_date: purchase.received_date || formatWithLocale(),
@@ -102,7 +105,7 @@ function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) 
     );
     if (!result.status) return result;
     const stock = is_add_stock && result.data.stock_in_out_id;
-    if (stock) afterDialog(() => ifFocused(() => openIncomingStock(stock)));
+    if (stock && mayOpenStock) afterDialog(() => ifFocused(() => openIncomingStock(stock)));
     await reload();
     return result;
   }
