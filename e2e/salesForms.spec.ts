@@ -199,7 +199,10 @@ test('goods are returned from an order', async ({ app, page, service }) => {
     await expect(save(lines)).toBeDisabled();
     await choose(app, lines, texts.returnReason, 'Barang rusak');
     await lines.getByRole('switch').click();
+    // Stored, but the response is lost: the form must close rather than offer to send it again.
+    await page.route(/salesreturn\/additem/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
     await save(lines).click();
+    await expect(lines).toBeHidden();
     const [first, second] = order.orderitems;
     await service.expectRequest('POST', '/salesreturn/additem', {
       item_id: `${first.id},${second.id}`,

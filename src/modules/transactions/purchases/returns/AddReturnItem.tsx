@@ -12,7 +12,9 @@ import {
   RowsField,
   submitTo,
   SwitchLabel,
+  useBooking,
   useDraft,
+  useGoBack,
   useParams,
   useRecord,
   type ListOption,
@@ -41,11 +43,16 @@ export function AddReturnItem() {
   const { qty, reason, unit, takesFromStock } = values;
   const max = Number(line.ordered_qty) || undefined;
   const place = { id: line.id, return_id: line.purchase_return_id };
+  const goBack = useGoBack();
+  const book = useBooking(['purchaseReturn', place.return_id], () => {
+    reload?.();
+    goBack();
+  });
 
   const save = () =>
     edit
       ? submitTo(['purchaseReturn', place.return_id], () => UPDATE_RETURN_ITEM_ACTION({ ...place, qty }))
-      : submitTo(['purchaseReturn', place.return_id], () =>
+      : book(() =>
           ADD_RETURN_PURCHASE_ITEM_ACTION({
             id: line.purchase_return_id,
             item_id: line.purchase_order_item_id,

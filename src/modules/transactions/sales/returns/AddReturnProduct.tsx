@@ -4,8 +4,9 @@ import { ADD_RETURN_ORDER_ITEM_ACTION, GET_RETURN_ORDER_REASONS_ACTION } from '@
 import {
   FormScreen,
   RowsField,
-  submitTo,
   SwitchLabel,
+  useBooking,
+  useGoBack,
   useParams,
   useRecord,
   type ListOption,
@@ -26,6 +27,11 @@ export function AddReturnProduct() {
   const [reason, setReason] = useState<ListOption>();
   const [isRestored, setRestored] = useState(false);
   const body = returnBody(lines);
+  const goBack = useGoBack();
+  const book = useBooking(['salesReturn', return_id], () => {
+    reload?.();
+    goBack();
+  });
 
   const change = (line: ChosenLine, next: Partial<ChosenLine>) =>
     setLines((before) =>
@@ -39,7 +45,7 @@ export function AddReturnProduct() {
         body &&
         reason &&
         (() =>
-          submitTo(['salesReturn', return_id], () =>
+          book(() =>
             ADD_RETURN_ORDER_ITEM_ACTION({
               ...body,
               reason_id: reason.id,
