@@ -192,6 +192,15 @@ test('a failed request affects only its own section', async ({ app, service }) =
   await expect(failed).toContainText(modOnlineOrder.closeDate);
   await button(failed, texts.tryAgain).click();
   await expect(week.getByText(modOnlineOrder.closeDateDesc)).toBeVisible();
+
+  await service.fail('/online/settings/(banner|urlqrcode)', { times: 2 });
+  await app.page.getByRole('tab', { name: texts.setting, exact: true }).click();
+  const previews = app.screen('SETTING_SCREEN').getByTestId('section-failed');
+  for (const left of [2, 1]) {
+    await expect(previews).toHaveCount(left);
+    await button(previews.first(), texts.tryAgain).click();
+  }
+  await expect(previews).toHaveCount(0);
 });
 
 test('the service switches take the values of the response', async ({ app, page, service }) => {

@@ -225,7 +225,7 @@ export const UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION = write<unknown, { res
 export const GET_ONLINE_STORE_LAYOUT_ACTION = readList<RestaurantLayout>('LAYOUT_ONLINE_STORE', loud);
 export const GET_ONLINE_STORE_LAYOUT_ITEMS_ACTION = readList<LayoutTable>('LAYOUT_ITEMS_ONLINE_STORE');
 
-type Preview = { base64?: string };
+export type Preview = { base64?: string };
 export const GET_ONLINE_STORE_BANNER_ACTION = read<Preview>('BANNER_ONLINE_STORE', loud);
 
 type QrCodeBody = { is_preview: 1; custom_text: string; custom_size: number };

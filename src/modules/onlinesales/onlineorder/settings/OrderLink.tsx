@@ -3,8 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   DOWNLOAD_ONLINE_STORE_QR_CODE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
+  type Preview,
 } from '@/actions/ServiceFacade';
-import { ImageScale, Section, SideButton } from '@/components/SharedComponents';
+import { ImageScale, RecordSection, Section, SideButton, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { copyToClipboard } from '@/services/clipboard';
 import { useSelectedStore } from '@/state/hooks';
@@ -12,7 +13,7 @@ import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { pictureOf, type PartProps } from './parts';
 import { TextSetting } from './TextSetting';
 
-export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { code?: string }) {
+export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { code: LoadedRecord<Preview> }) {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
   const link = settings.link_order ?? '';
@@ -32,12 +33,15 @@ export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { co
           </TextSetting>
         }
       >
-        <View style={styles.link}>
-          {code && <ImageScale source={{ uri: code }} resizeMode="contain" style={styles.code} />}
-          <Text selectable style={[TextStyles.semiBold, styles.address]}>
-            {link || '-'}
-          </Text>
-        </View>
+        <Text selectable style={[TextStyles.semiBold, styles.address]}>
+          {link || '-'}
+        </Text>
+        <RecordSection record={code} title={modGlobal.qrCode}>
+          {(preview) => {
+            const uri = pictureOf(preview);
+            return uri && <ImageScale source={{ uri }} resizeMode="contain" style={styles.code} />;
+          }}
+        </RecordSection>
         <View style={styles.buttons}>
           <SideButton
             title={language.copy}
@@ -89,9 +93,8 @@ function CodePreview({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
-  code: { width: 88, height: 88 },
-  address: { flex: 1 },
+  code: { width: 112, height: 112, alignSelf: 'center' },
+  address: { paddingBottom: SPACE.m },
   buttons: { flexDirection: 'row', gap: SPACE.m, paddingVertical: SPACE.m },
   button: { flex: 1 },
   preview: { width: 160, height: 160, alignSelf: 'center' },

@@ -4,6 +4,7 @@ import {
   GET_ONLINE_STORE_TIMEZONE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
   type OnlineOrderSettingChange,
+  type Preview,
   type TimeZoneRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -12,6 +13,7 @@ import {
   ImageScale,
   LookupField,
   Page,
+  RecordSection,
   SideButton,
   useMay,
   useSingleFlight,
@@ -29,17 +31,6 @@ import { pictureOf } from './parts';
 import { TextSetting } from './TextSetting';
 import { UnpaidOrders } from './UnpaidOrders';
 
-async function readPictures() {
-  const [banner, code] = await Promise.all([
-    GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }),
-    POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
-  ]);
-  return {
-    status: banner.status || code.status,
-    data: { banner: pictureOf(banner.data), code: pictureOf(code.data) },
-  };
-}
-
 const zoneText = ({ gmt_offset, timezone }: TimeZoneRecord) => `GMT ${gmt_offset} ${timezone}`;
 
 /** Each setting is saved on its own. */
@@ -48,13 +39,15 @@ export function Setting() {
   const store = useSelectedStore();
   const isLocked = !useMay('online_order_setting')('update');
   const { record, settings, save: saveRecord } = useOnlineSettings({ onFocus: true });
-  const pictures = useRecord(readPictures);
-  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), pictures.reload()]));
+  const banner = useRecord<Preview>(() => GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }));
+  const code = useRecord<Preview>(() => POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }));
+  const refreshPreviews = () => Promise.all([banner.refresh(), code.refresh()]);
+  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), refreshPreviews()]));
 
   /** Reloads the previews, which contain the link and the colours. */
   async function save(change: OnlineOrderSettingChange) {
     const result = await saveRecord(change);
-    if (result.status) void pictures.reload();
+    if (result.status) void refreshPreviews();
     return result;
   }
 
@@ -71,7 +64,7 @@ export function Setting() {
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <OrderLink settings={settings} code={pictures.data?.code} isLocked={isLocked} onSave={save} />
+      <OrderLink settings={settings} code={code} isLocked={isLocked} onSave={save} />
       <TextSetting
         isPhone
         title={ordering.whatsapp}
@@ -98,9 +91,12 @@ export function Setting() {
       </FormSection>
       <OrderSwitches settings={settings} isLocked={isLocked} onSave={save} />
       <FormSection title={ordering.banner}>
-        {pictures.data?.banner && (
-          <ImageScale source={{ uri: pictures.data.banner }} resizeMode="contain" ratio={2 / 3} />
-        )}
+        <RecordSection record={banner} title={ordering.preview}>
+          {(preview) => {
+            const uri = pictureOf(preview);
+            return uri && <ImageScale source={{ uri }} resizeMode="contain" ratio={2 / 3} />;
+          }}
+        </RecordSection>
         <SideButton
           title={modGlobal.download}
           iconBefore={{ name: 'download' }}
