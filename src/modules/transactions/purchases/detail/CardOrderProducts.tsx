@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import {
   GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
   type PurchaseLine,
@@ -15,7 +15,7 @@ import {
   type DocumentHost,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY3, GREEN, SPACE, TextStyles } from '@/theme';
+import { GREEN, TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
 import { inCurrency } from '../../amounts';
 import { isClosed } from '../purchaseRules';
@@ -24,6 +24,7 @@ import { DiscountSheet } from './DiscountSheet';
 import type { FoundGoods } from './newLine';
 import { Payments } from './Payments';
 import { lineTitle } from '../../shared/lineTexts';
+import { NoOrderLines, OrderSums } from '../../shared/OrderSums';
 
 const priceText = ({ qty, uom_name, fprice, price, famount }: PurchaseLine) => {
   const much = [toMoney(qty), uom_name?.toLowerCase()].filter(Boolean).join(' ');
@@ -41,7 +42,6 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
   // These editors start from figures that a pending change is about to replace.
   const canEdit = canChange && !isBusy;
   const { currency_id, orderitems = [] } = order;
-  const money = (amount?: string) => inCurrency(order, amount);
 
   function pick(picked?: FoundGoods) {
     if (!picked) return;
@@ -83,21 +83,10 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
           onPress={canEdit ? () => edit(line) : undefined}
         />
       ))}
-      {orderitems.length === 0 && (
-        <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.modGlobal.noProductsFound}</Text>
-      )}
-      <View style={styles.sums}>
-        <Sum label={language.subtotal} value={money(toMoney(order.subtotal))} />
-        <Sum
-          label={language.discount}
-          hint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined}
-          value={money(order.fdiscount_amount)}
-          onEdit={canEdit ? () => setOpen('discount') : undefined}
-          editLabel="discount"
-        />
-        <Sum label={language.tax} value={money(order.ftax_amount)} />
-        <Sum isTotal label={language.total} value={money(order.ftotal_amount)} />
-      </View>
+      {orderitems.length === 0 && <NoOrderLines />}
+      <OrderSums order={order} subtotal={order.subtotal} discountHint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined} onEditDiscount={canEdit ? () => setOpen('discount') : undefined}>
+        <Sum label={language.tax} value={inCurrency(order, order.ftax_amount)} />
+      </OrderSums>
       <Payments purchase={order} change={change} />
       <AddItem purchase={order} goods={goods} isVisible={open === 'item'} onClose={close} reload={reload} />
       <DiscountSheet purchase={order} isVisible={open === 'discount'} onClose={close} reload={reload} />
@@ -110,8 +99,6 @@ const FranchisorBadge = () => (
 );
 
 const styles = StyleSheet.create({
-  none: { paddingVertical: SPACE.l, textAlign: 'center' },
-  sums: { paddingVertical: SPACE.s, borderTopWidth: 1, borderTopColor: GRAY3 },
   badge: {
     paddingHorizontal: 6,
     borderWidth: 1,

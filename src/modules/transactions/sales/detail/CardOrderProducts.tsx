@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   ADD_ORDER_COMBO_ITEM_ACTION,
   ADD_ORDER_ITEM_ACTION,
@@ -19,7 +19,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { isOn, toMoney } from '@/utils';
+import { isOn } from '@/utils';
 import { inCurrency } from '../../amounts';
 import { canChangeLines } from '../orderRules';
 import { DiscountDialog } from './DiscountDialog';
@@ -27,6 +27,7 @@ import { CODE, discountBody, packetBody, productsBody } from './lineBodies';
 import { OrderLine } from './OrderLine';
 import { ShippingCost } from './ShippingCost';
 import { lineTitle } from '../../shared/lineTexts';
+import { NoOrderLines, OrderSums } from '../../shared/OrderSums';
 
 type Props = DocumentHost & { order: SalesOrderRecord };
 type Open = 'product' | 'packet' | 'discount' | 'shipping';
@@ -52,7 +53,6 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
       300,
     );
 
-  const money = (amount?: string) => inCurrency(order, amount);
   const courier = [order.shipping_courier_name, order.shipping_service_type].filter(Boolean).join(' ');
 
   return (
@@ -77,9 +77,7 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
           }
         />
       ))}
-      {orderitems.length === 0 && (
-        <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.modGlobal.noProductsFound}</Text>
-      )}
+      {orderitems.length === 0 && <NoOrderLines />}
       {canChange && (
         <View style={styles.buttons}>
           {(['product', 'packet'] as const).map((kind) => (
@@ -94,23 +92,15 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
           ))}
         </View>
       )}
-      <View style={styles.sums}>
-        <Sum label={language.subtotal} value={money(toMoney(order.order_amount))} />
-        <Sum
-          label={language.discount}
-          value={money(order.fdiscount_amount)}
-          onEdit={canEdit ? () => setOpen('discount') : undefined}
-          editLabel="discount"
-        />
+      <OrderSums order={order} subtotal={order.order_amount} onEditDiscount={canEdit ? () => setOpen('discount') : undefined}>
         <Sum
           label={language.shipping}
           hint={courier}
-          value={money(order.fshipping_cost)}
+          value={inCurrency(order, order.fshipping_cost)}
           onEdit={canChange ? () => setOpen('shipping') : undefined}
           editLabel="salesOrder.shippingCost"
         />
-        <Sum isTotal label={language.total} value={money(order.ftotal_amount)} />
-      </View>
+      </OrderSums>
 
       <ModalSelectProduct isVisible={open === 'product'} onClose={close} onSubmit={add} />
       <ModalSelectProduct productPackage isVisible={open === 'packet'} onClose={close} onSubmit={add} />
@@ -148,9 +138,7 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
 }
 
 const styles = StyleSheet.create({
-  none: { paddingBottom: SPACE.l },
   buttons: { flexDirection: 'row', gap: SPACE.m, paddingVertical: SPACE.m },
   button: { flex: 1 },
   plus: { width: 24 },
-  sums: { paddingVertical: SPACE.s },
 });
