@@ -64,20 +64,24 @@ export const isDraft = ({ status }: { status?: string }) => status === 'D';
 
 export type Can = ReturnType<typeof useRights>;
 
-type Opened = { id: Id; status?: string; title?: string; reload?: () => void };
+/** A stock count's draft is titled by its number, where that is known. */
+export const draftTitle = (kind: StockDocumentKind, trans_no?: string) =>
+  (kind === 'opname' && trans_no) || textOf(STOCK_DOCUMENT_KINDS[kind].adding);
+
+type Opened = { id: Id; status?: string; trans_no?: string; reload?: () => void };
 
 /**
  * Press handler that opens a draft in its editor and any other document in its view; undefined without
- * permission. `title` is the draft's screen title.
+ * permission.
  */
-export function documentOpener(kind: StockDocumentKind, can: Can, { id, status, title, reload }: Opened) {
-  const { module, draft, view, adding, viewing } = STOCK_DOCUMENT_KINDS[kind];
+export function documentOpener(kind: StockDocumentKind, can: Can, { id, status, trans_no, reload }: Opened) {
+  const { module, draft, view, viewing } = STOCK_DOCUMENT_KINDS[kind];
   if (!mayOpenStockDocument(can, module, { isDraft: isDraft({ status }) })) return undefined;
   return () =>
     NavigationService.navigate(
       'INVENTORY_NAVIGATOR',
       isDraft({ status })
-        ? { screen: draft, params: { id, title: title ?? textOf(adding), reload } }
+        ? { screen: draft, params: { id, title: draftTitle(kind, trans_no), reload } }
         : { screen: view, params: { id, title: textOf(viewing), reload } },
     );
 }

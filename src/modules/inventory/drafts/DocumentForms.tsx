@@ -12,10 +12,10 @@ import {
   useStack,
   type ListOption,
 } from '@/components/SharedComponents';
-import { language, textOf } from '@/languages';
+import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale, sameId } from '@/utils';
-import { STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
+import { draftTitle, STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { RULES } from './rules';
 
 type Props = {
@@ -39,7 +39,7 @@ function DocumentForm({ kind, more, children }: Props) {
       onSaved={({ data }) =>
         stack.replace(STOCK_DOCUMENT_KINDS[kind].draft, {
           ...data,
-          title: kind === 'opname' ? data.trans_no : textOf(STOCK_DOCUMENT_KINDS[kind].adding),
+          title: draftTitle(kind, data.trans_no),
           reload,
         })
       }

@@ -29,7 +29,7 @@ function Documents({ kind }: { kind: StockDocumentKind }) {
   const can = useRights();
 
   const openerOf = ({ id, status, trans_no }: InventoryDocument) =>
-    documentOpener(kind, can, { id, status, title: kind === 'opname' ? trans_no : undefined, reload });
+    documentOpener(kind, can, { id, status, trans_no, reload });
   const add = () =>
     NavigationService.navigate('INVENTORY_NAVIGATOR', {
       screen: form,
