@@ -14,7 +14,7 @@ export function ruleText({ is_must_selected, selected_item_max }: GrabFoodAddOnG
 }
 
 export const stockText = ({ falias_price, origin_qty }: GrabFoodAddOnItemRecord) =>
-  `${falias_price} • ${origin_qty} ${language.modGlobal.stock}`;
+  [falias_price, `${origin_qty ?? 0} ${language.modGlobal.stock}`].filter(Boolean).join(' • ');
 
 /** Warns that a group has fewer items than customers may choose. */
 export function MissingItems({ group }: { group: GrabFoodAddOnGroupRecord }) {
