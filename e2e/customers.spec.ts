@@ -96,7 +96,9 @@ test('the postal code survives adding a district, and is cleared with the city',
   page,
   service,
 }) => {
-  const [city, otherCity] = service.db.rows('city').filter(({ city }) => /Bandung|Bogor/.test(city));
+  const [city, otherCity] = [/^(Kota )?Bandung$/, /Bogor/].map((name) => service.db.rows('city').find(({ city }) => name.test(city)));
+  const districts = service.db.rows('district').filter(({ city_id }) => city_id === city!.id);
+  expect(districts.length, 'more than one page').toBeGreaterThan(15);
   Object.assign(service.db.get('customer', 5, service.db.get('store', 101)), {
     country_id: 'ID',
     state_id: city!.state_id,
@@ -107,6 +109,10 @@ test('the postal code survives adding a district, and is cleared with the city',
   const detail = await editCustomer(app, 5);
   await detail.getByRole('button', { name: texts.address }).click();
   await detail.getByRole('button', { name: texts.district }).click();
+  for (const { name } of [districts[0]!, districts.at(-1)!]) {
+    await page.getByRole('dialog').getByRole('textbox').fill(name);
+    await expect(page.getByRole('menuitem', { name, exact: true })).toBeVisible();
+  }
   await page.getByRole('menuitem').first().click();
   await expect(detail.getByLabel(texts.postalCode)).toHaveValue('40115');
 

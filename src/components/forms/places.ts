@@ -13,6 +13,7 @@ import {
   GET_ONLINE_STORE_STATE_ACTION,
 } from '@/actions/onlineOrder';
 import type { ListResult } from '@/services/factories';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 
 /** The requests that list the places of each level, given the id of the place above. */
@@ -32,11 +33,20 @@ const within = (search_column: string, search_text: Id) => ({
   search_text,
 });
 
+/** At the service's default page size, a large city's districts span several pages. */
+async function allDistricts(city: Id, page = 1): Promise<ListResult<RegionRecord>> {
+  const inStore = pinStore();
+  const result = await GET_DISTRICT_ACTION({ search_column: 'city_id', search_text: city, ...(page > 1 && { page }) });
+  if (!result.status || page >= (result.meta.last_page ?? 1)) return result;
+  const rest = await inStore(() => allDistricts(city, page + 1));
+  return rest.status ? { ...rest, data: [...result.data, ...rest.data] } : rest;
+}
+
 export const DEFAULT_PLACES: PlaceLookups = {
   country: () => GET_COUNTRY_ACTION({ per_page: 200 }),
   province: () => GET_PROVINCE_ACTION({ per_page: 500, ...sortedBy('id') }),
   city: (id) => GET_CITY_ACTION({ per_page: 500, ...sortedBy('id', 'desc'), ...within('state_id', id) }),
-  district: (id) => GET_DISTRICT_ACTION({ search_column: 'city_id', search_text: id }),
+  district: (id) => allDistricts(id),
 };
 
 export const SIGN_UP_PLACES: PlaceLookups = {
