@@ -96,7 +96,9 @@ test('the postal code survives adding a district, and is cleared with the city',
   page,
   service,
 }) => {
-  const [city, otherCity] = [/^(Kota )?Bandung$/, /Bogor/].map((name) => service.db.rows('city').find(({ city }) => name.test(city)));
+  const [city, otherCity] = [/^(Kota )?Bandung$/, /Bogor/].map((name) =>
+    service.db.rows('city').find(({ city }) => name.test(city)),
+  );
   const districts = service.db.rows('district').filter(({ city_id }) => city_id === city!.id);
   expect(districts.length, 'more than one page').toBeGreaterThan(15);
   Object.assign(service.db.get('customer', 5, service.db.get('store', 101)), {

@@ -240,7 +240,10 @@ test('without its right, incoming stock is not opened from a buy price', async (
   )!;
   await service.fail('/permission/v2', { status: 200, body: { status: 200, data: defaultRights('SA') } });
   await app.openAs('staff');
-  await app.navigate('PRODUCT_NAVIGATOR', { screen: 'HISTORY_BUY_PRICES_SCREEN', params: { id: items[0].product_id, title: '' } });
+  await app.navigate('PRODUCT_NAVIGATOR', {
+    screen: 'HISTORY_BUY_PRICES_SCREEN',
+    params: { id: items[0].product_id, title: '' },
+  });
   const prices = app.screen('HISTORY_BUY_PRICES_SCREEN');
   await expect(prices.getByText(trans_no).first()).toBeVisible();
   await expect(button(prices, trans_no)).toHaveCount(0);

@@ -200,7 +200,9 @@ test('goods are returned from an order', async ({ app, page, service }) => {
     await choose(app, lines, texts.returnReason, 'Barang rusak');
     await lines.getByRole('switch').click();
     // Stored, but the response is lost: the form must close rather than offer to send it again.
-    await page.route(/salesreturn\/additem/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await page.route(/salesreturn\/additem/, (route) => route.fetch().then(() => route.abort()), {
+      times: 1,
+    });
     await save(lines).click();
     await expect(lines).toBeHidden();
     const [first, second] = order.orderitems;

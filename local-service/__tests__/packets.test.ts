@@ -35,7 +35,9 @@ test('a packet keeps its units, and its saves reach the chosen stores', () => {
   expect(linesIn(there)).toEqual(['Paket Sore Besar', `2 Kotak ${NAME}`]);
 
   here.ask('POST', '/productcombo', { name: 'Paket Cabang', ...goods(piece), to_store_id: '102' });
-  expect([here, there].map(({ ask }) => ask('GET', '/productcombo?search=Paket Cabang').length)).toEqual([0, 1]);
+  expect([here, there].map(({ ask }) => ask('GET', '/productcombo?search=Paket Cabang').length)).toEqual([
+    0, 1,
+  ]);
 });
 
 test('the packets and deposit settings of a foreign store are refused', () => {

@@ -57,7 +57,8 @@ function create(call: Call) {
   const { to_store_id: _targets, ...fields } = call.body;
   const combo = { created_time: now, modified_time: now, ...combos.read!(fields, call) };
   const created = targetStores(call).map((store) => {
-    if (store.id === call.store.id) return showRow(call.db.insert('productcombo', combo, store), combos, call);
+    if (store.id === call.store.id)
+      return showRow(call.db.insert('productcombo', combo, store), combos, call);
     const there = callIn(store, call);
     return showRow(copyPacket(combo, call, there), combos, there);
   });

@@ -36,7 +36,11 @@ const within = (search_column: string, search_text: Id) => ({
 /** At the service's default page size, a large city's districts span several pages. */
 async function allDistricts(city: Id, page = 1): Promise<ListResult<RegionRecord>> {
   const inStore = pinStore();
-  const result = await GET_DISTRICT_ACTION({ search_column: 'city_id', search_text: city, ...(page > 1 && { page }) });
+  const result = await GET_DISTRICT_ACTION({
+    search_column: 'city_id',
+    search_text: city,
+    ...(page > 1 && { page }),
+  });
   if (!result.status || page >= (result.meta.last_page ?? 1)) return result;
   const rest = await inStore(() => allDistricts(city, page + 1));
   return rest.status ? { ...rest, data: [...result.data, ...rest.data] } : rest;

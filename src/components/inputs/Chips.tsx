@@ -13,7 +13,11 @@ export function Chips<Option extends ListOption>({ chosen, onRemove }: Props<Opt
   return (
     <View style={styles.chips}>
       {chosen.map((option, index) => (
-        <Chip key={`${option.id} ${index}`} text={option.value} onRemove={onRemove && (() => onRemove(option))} />
+        <Chip
+          key={`${option.id} ${index}`}
+          text={option.value}
+          onRemove={onRemove && (() => onRemove(option))}
+        />
       ))}
     </View>
   );
@@ -27,7 +31,11 @@ function Chip({ text, onRemove }: { text: ListOption['value']; onRemove?: () => 
   );
   if (!onRemove) return <View style={styles.chip}>{label}</View>;
   return (
-    <Touch aria-label={`${language.delete} ${text}`} onPress={onRemove} style={[styles.chip, styles.removable]}>
+    <Touch
+      aria-label={`${language.delete} ${text}`}
+      onPress={onRemove}
+      style={[styles.chip, styles.removable]}
+    >
       {label}
       <Icon name="x" size={14} color={PRIMARY_COLOR} container={styles.remove} />
     </Touch>

@@ -17,7 +17,15 @@ type Props = {
 };
 
 /** A row of a radio group. */
-export const ChoiceRow = ({ left, title, text, isChosen, mark = 'check', color = PRIMARY_COLOR, onPress }: Props) => (
+export const ChoiceRow = ({
+  left,
+  title,
+  text,
+  isChosen,
+  mark = 'check',
+  color = PRIMARY_COLOR,
+  onPress,
+}: Props) => (
   <Touch
     role="radio"
     aria-label={text ? `${title} ${text}` : title}
@@ -30,13 +38,17 @@ export const ChoiceRow = ({ left, title, text, isChosen, mark = 'check', color =
       <Text style={TextStyles.semiBold}>{title}</Text>
       {text ? <Text style={TextStyles.regularSmallGreyDark}>{text}</Text> : null}
     </View>
-    {mark === 'dot' ? <Radio active={isChosen} color={color} outlineColor={color} /> : <Icon
-      source="mi"
-      name={isChosen ? 'check-circle' : 'radio-button-unchecked'}
-      size={24}
-      color={isChosen ? color : GRAY10}
-      container={styles.mark}
-    />}
+    {mark === 'dot' ? (
+      <Radio active={isChosen} color={color} outlineColor={color} />
+    ) : (
+      <Icon
+        source="mi"
+        name={isChosen ? 'check-circle' : 'radio-button-unchecked'}
+        size={24}
+        color={isChosen ? color : GRAY10}
+        container={styles.mark}
+      />
+    )}
   </Touch>
 );
 

@@ -1,4 +1,15 @@
-import { GREEN2, GREEN_LIGHT2, ORANGE, ORANGE3, ORANGE_DARK, ORANGE_LIGHT, PRIMARY_COLOR, RED, RED_DARK, WHITE } from '@/theme';
+import {
+  GREEN2,
+  GREEN_LIGHT2,
+  ORANGE,
+  ORANGE3,
+  ORANGE_DARK,
+  ORANGE_LIGHT,
+  PRIMARY_COLOR,
+  RED,
+  RED_DARK,
+  WHITE,
+} from '@/theme';
 
 /** The colour of outstanding quantities, such as the rest of a transfer. */
 export const MISSING = ORANGE_DARK;

@@ -4,7 +4,14 @@ import {
   type BuyPrice,
   type SupplierProductRow,
 } from '@/actions/ServiceFacade';
-import { DocumentRow, ListScreen, ListSheet, mayOpenStockDocument, usePagedList, useRights } from '@/components/SharedComponents';
+import {
+  DocumentRow,
+  ListScreen,
+  ListSheet,
+  mayOpenStockDocument,
+  usePagedList,
+  useRights,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE, TextStyles } from '@/theme';

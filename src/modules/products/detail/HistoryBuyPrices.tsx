@@ -1,6 +1,15 @@
 import { StyleSheet, Text } from 'react-native';
 import { GET_HITORY_BUY_PRICES_ACTION } from '@/actions/ServiceFacade';
-import { Fact, ListScreen, mayOpenStockDocument, Section, Touch, useParams, usePagedList, useRights } from '@/components/SharedComponents';
+import {
+  Fact,
+  ListScreen,
+  mayOpenStockDocument,
+  Section,
+  Touch,
+  useParams,
+  usePagedList,
+  useRights,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
@@ -31,7 +40,11 @@ export function HistoryBuyPrices() {
       emptyPicture={IMG_NO_PRODUCT}
     >
       {(entry) => (
-        <Touch pressedOpacity={0.8} onPress={mayOpen ? () => openDocument(entry.id) : undefined} style={styles.card}>
+        <Touch
+          pressedOpacity={0.8}
+          onPress={mayOpen ? () => openDocument(entry.id) : undefined}
+          style={styles.card}
+        >
           <Section title={entry.trans_no}>
             <Text style={[TextStyles.regularSmallGreyDark, styles.date]}>{entry.fdate}</Text>
             <Fact label={language.supplier} value={entry.supplier_name || '-'} />

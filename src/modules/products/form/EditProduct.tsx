@@ -80,7 +80,13 @@ function Fields({
   }
 
   return (
-    <FormScreen footField={<ModalChecklistStore onChange={setPicked} />} record={read} reload={reload} onSave={isChanged ? save : undefined} onSaved={close}>
+    <FormScreen
+      footField={<ModalChecklistStore onChange={setPicked} />}
+      record={read}
+      reload={reload}
+      onSave={isChanged ? save : undefined}
+      onSaved={close}
+    >
       <PhotoStrip {...photos} />
       <ProductFields draft={draft} lookups={lookups} fields={offeredFields(form, FIELDS)} />
     </FormScreen>

@@ -23,7 +23,11 @@ export function ProductForm() {
     );
 
   return (
-    <FormScreen footField={<ModalChecklistStore onChange={setPicked} />} reload={reload} onSave={values.name.trim() ? save : undefined}>
+    <FormScreen
+      footField={<ModalChecklistStore onChange={setPicked} />}
+      reload={reload}
+      onSave={values.name.trim() ? save : undefined}
+    >
       <NewProductFields
         product={product}
         onSetVariants={() => navigate('MANAGE_VARIANT_SCREEN', product.setup)}

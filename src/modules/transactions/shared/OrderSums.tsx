@@ -20,7 +20,13 @@ type Props = {
 export const OrderSums = ({ order, subtotal, discountHint, onEditDiscount, children }: Props) => (
   <View style={styles.sums}>
     <Sum label={language.subtotal} value={inCurrency(order, toMoney(subtotal))} />
-    <Sum label={language.discount} hint={discountHint} value={inCurrency(order, order.fdiscount_amount)} onEdit={onEditDiscount} editLabel="discount" />
+    <Sum
+      label={language.discount}
+      hint={discountHint}
+      value={inCurrency(order, order.fdiscount_amount)}
+      onEdit={onEditDiscount}
+      editLabel="discount"
+    />
     {children}
     <Sum isTotal label={language.total} value={inCurrency(order, order.ftotal_amount)} />
   </View>

@@ -5,7 +5,13 @@ import {
   POST_ONLINE_STORE_QR_CODE_ACTION,
   type Preview,
 } from '@/actions/ServiceFacade';
-import { ImageScale, RecordSection, Section, SideButton, type LoadedRecord } from '@/components/SharedComponents';
+import {
+  ImageScale,
+  RecordSection,
+  Section,
+  SideButton,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { copyToClipboard } from '@/services/clipboard';
 import { useSelectedStore } from '@/state/hooks';

@@ -40,7 +40,9 @@ export function Setting() {
   const isLocked = !useMay('online_order_setting')('update');
   const { record, settings, save: saveRecord } = useOnlineSettings({ onFocus: true });
   const banner = useRecord<Preview>(() => GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }));
-  const code = useRecord<Preview>(() => POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }));
+  const code = useRecord<Preview>(() =>
+    POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
+  );
   const refreshPreviews = () => Promise.all([banner.refresh(), code.refresh()]);
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), refreshPreviews()]));
 

@@ -84,7 +84,12 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
         />
       ))}
       {orderitems.length === 0 && <NoOrderLines />}
-      <OrderSums order={order} subtotal={order.subtotal} discountHint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined} onEditDiscount={canEdit ? () => setOpen('discount') : undefined}>
+      <OrderSums
+        order={order}
+        subtotal={order.subtotal}
+        discountHint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined}
+        onEditDiscount={canEdit ? () => setOpen('discount') : undefined}
+      >
         <Sum label={language.tax} value={inCurrency(order, order.ftax_amount)} />
       </OrderSums>
       <Payments purchase={order} change={change} />

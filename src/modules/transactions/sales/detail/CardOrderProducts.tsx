@@ -92,7 +92,11 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
           ))}
         </View>
       )}
-      <OrderSums order={order} subtotal={order.order_amount} onEditDiscount={canEdit ? () => setOpen('discount') : undefined}>
+      <OrderSums
+        order={order}
+        subtotal={order.order_amount}
+        onEditDiscount={canEdit ? () => setOpen('discount') : undefined}
+      >
         <Sum
           label={language.shipping}
           hint={courier}
