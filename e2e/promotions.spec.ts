@@ -59,7 +59,7 @@ test('a voucher for two variants is created, edited and deleted', async ({ app, 
   });
 
   await list.getByText('Pastry day').click();
-  await detail.getByRole('button', { name: texts.delete, exact: true }).click();
+  await detail.getByText(texts.delete, { exact: true }).click();
   await dialog.getByRole('button', { name: texts.yesDelete }).click();
   await expect(app.toast()).toContainText(modDiscount.successDeleteVoucher);
   await expect(list.getByText('Pastry day')).toHaveCount(0);
