@@ -1,4 +1,9 @@
-import { addMonths, differenceInMonths, format, isValid, type Locale } from 'date-fns';
+// Imported one by one: the package's index evaluates every function it has.
+import { addMonths } from 'date-fns/addMonths';
+import { differenceInMonths } from 'date-fns/differenceInMonths';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import type { Locale } from 'date-fns/locale';
 import { enUS } from 'date-fns/locale/en-US';
 import { id } from 'date-fns/locale/id';
 import { zhCN } from 'date-fns/locale/zh-CN';
