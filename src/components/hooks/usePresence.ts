@@ -9,6 +9,8 @@ export function usePresence(isVisible: boolean, comes = 250, goes = 200) {
   const progress = useAnimatedValue(0);
   if (isVisible && !isDrawn) setDrawn(true);
   useEffect(() => {
+    // Screens hold many closed dialogs; none of them should run an animation when it mounts.
+    if (!isDrawn) return undefined;
     const fade = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       duration: isVisible ? comes : goes,
@@ -18,6 +20,6 @@ export function usePresence(isVisible: boolean, comes = 250, goes = 200) {
       if (finished && !isVisible) setDrawn(false);
     });
     return () => fade.stop();
-  }, [isVisible, comes, goes, progress]);
+  }, [isDrawn, isVisible, comes, goes, progress]);
   return { isDrawn: isDrawn || isVisible, progress };
 }
