@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import { useDeferredValue, useState, type ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GET_NEWS } from '@/actions/ServiceFacade';
@@ -56,7 +56,8 @@ export function Dashboard() {
     void figures.refresh();
   }
 
-  const { dataH, dataC, dataF } = figures;
+  // The cards that these fill start below the fold, so their rendering must not hold up the sales card.
+  const { dataH, dataC, dataF } = useDeferredValue(figures);
   const cards: Record<string, ReactElement> = {
     sales: (
       <>
@@ -92,7 +93,7 @@ export function Dashboard() {
         ListHeaderComponent={
           <>
             <CardHeaderStore store={store} />
-            <CardNews news={news.data} width={width && width - 2 * margin} />
+            <CardNews isWaiting={figures.isLoading} news={news.data} width={width && width - 2 * margin} />
             <InputDateRange
               type={1}
               filter={LAST_WEEK}

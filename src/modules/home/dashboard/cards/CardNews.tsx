@@ -1,3 +1,4 @@
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
 import type { NewsItem } from '@/actions/ServiceFacade';
@@ -10,21 +11,37 @@ const TURNS_AFTER = 10_000;
 /** Minimum slide height for two lines each of title and excerpt. */
 const ROOMY = 104;
 
-export function CardNews({ news = [], width = 0 }: { news?: NewsItem[]; width?: number }) {
+type Props = {
+  news?: NewsItem[];
+  width?: number;
+  /** Shows only the first slide until this is first false, because the carousel is slow to load and mount. */
+  isWaiting?: boolean;
+};
+
+export function CardNews({ news = [], width = 0, isWaiting }: Props) {
+  const [hasWaited, setWaited] = useState(false);
+  if (!isWaiting && !hasWaited) setWaited(true);
+  const isTurning = useDeferredValue(hasWaited);
   const { isTablet } = useScreen();
   if (news.length === 0 || width === 0) return null;
   const height = width * (isTablet ? 0.19 : 0.29);
   return (
     <Shadowed style={styles.strip}>
-      <Carousel
-        data={news}
-        loop
-        autoplay
-        autoplayInterval={TURNS_AFTER}
-        renderWindowSize={4}
-        style={{ width, height }}
-        renderItem={({ item }) => <Slide item={item} height={height} />}
-      />
+      {isTurning ? (
+        <Carousel
+          data={news}
+          loop
+          autoplay
+          autoplayInterval={TURNS_AFTER}
+          renderWindowSize={4}
+          style={{ width, height }}
+          renderItem={({ item }) => <Slide item={item} height={height} />}
+        />
+      ) : (
+        <View style={{ width, height }}>
+          <Slide item={news[0]!} height={height} />
+        </View>
+      )}
     </Shadowed>
   );
 }
