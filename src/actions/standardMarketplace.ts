@@ -1,6 +1,5 @@
 import type { TextKey } from '@/languages';
 import type { Endpoint, ListQuery } from '@/services/endpoint';
-import type { Body } from '@/services/http';
 import { perform, read, readList, type ActionResult, type ListResult } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
@@ -30,15 +29,23 @@ export type StandardApi = MarketplaceApi & {
   ) => Promise<{ status: boolean }>;
 };
 
+type ShopKeys = { merchant_blibli_id?: Id; seller_lazada_id?: Id };
+type OrderKeys = ShopKeys & { id: Id; order_no_lazada?: Id };
+type PairBody = ShopKeys &
+  Pick<MarketplaceLine, 'product_id' | 'type'> & {
+    product_id_zemtak: Id;
+    source_product: StoreProductCandidate['type'];
+  };
+
 type Declaration = {
   prefix: 'SALES_BLIBLI' | 'SALES_LAZADA';
   /** The field that names the shop: an order carries it, and a shop sends its `id` under it. */
-  shopKey: 'merchant_blibli_id' | 'seller_lazada_id';
+  shopKey: keyof ShopKeys;
   /** The fields that name an order in a request. */
-  keysOf: (order: MarketplaceOrder) => { id: Id } & ListQuery;
+  keysOf: (order: MarketplaceOrder) => OrderKeys;
 };
 
-const post = (endpoint: Endpoint, body: Body, done?: TextKey) =>
+const post = (endpoint: Endpoint, body: OrderKeys | OrderKeys[] | PairBody, done?: TextKey) =>
   perform({ name: endpoint, method: 'POST', endpoint, body, overlay: true, done });
 
 export function createStandardApi({ prefix, shopKey, keysOf }: Declaration): StandardApi {
@@ -57,7 +64,7 @@ export function createStandardApi({ prefix, shopKey, keysOf }: Declaration): Sta
     'wait10SyncProducts',
   );
   const saveOrders = saveMarketplaceOrders(`${prefix}_BULK_SAVE_ORDERS`, `${prefix}_BULK_SAVE_ORDERS`);
-  const shopOf = (order: MarketplaceOrder) => ({ [shopKey]: keysOf(order)[shopKey] });
+  const shopOf = (order: MarketplaceOrder): ShopKeys => ({ [shopKey]: keysOf(order)[shopKey] });
 
   /** One request each: should the bulk endpoint ignore an "only the sale" flag, it would delete whole orders. */
   async function deleteSales(orders: MarketplaceOrder[]) {
