@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { BLACK, GRAY_TEXT, ORANGE } from '@/theme';
 import { stockOf, type Stocked } from './stock';
 import { StockLabel } from './StockLabel';
@@ -22,7 +22,7 @@ export function StockStatus({ product, style, parent_track_inventory, parent_out
   const isScarce = state.kind === 'held' || state.kind === 'low';
   const text =
     'quantity' in state
-      ? `${state.quantity} ${state.kind === 'held' ? language.stock.toLowerCase() : language.stock}`
+      ? counted(state.quantity, 'stock')
       : state.kind === 'out'
         ? language.outOfStock
         : language.referToVariant;

@@ -25,6 +25,7 @@ export const countForms = {
   sales: ['sale', 'sales'],
   seconds: ['second', 'seconds'],
   staff: ['staff member', 'staff members'],
+  stock: ['in stock', 'in stock'],
   tied_products: ['related product', 'related products'],
   unit: ['unit', 'units'],
   variant: ['variant', 'variants'],

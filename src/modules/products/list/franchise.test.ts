@@ -15,10 +15,10 @@ test.each([
   [
     'held and low',
     { stock_qty: 5, hold_qty: 2, low_stock_alert: 10 },
-    { text: '5 (2) stock', isMarked: true },
+    { text: '5 (2) in stock', isMarked: true },
   ],
-  ['held', { stock_qty: 50, hold_qty: 2, low_stock_alert: 10 }, { text: '50 (2) stock', isMarked: false }],
-  ['low with nothing held', { stock_qty: 5, low_stock_alert: 10 }, { text: '5 Stock' }],
+  ['held', { stock_qty: 50, hold_qty: 2, low_stock_alert: 10 }, { text: '50 (2) in stock', isMarked: false }],
+  ['low with nothing held', { stock_qty: 5, low_stock_alert: 10 }, { text: '5 in stock' }],
   ['gone', { track_inventory: 1, stock_qty: 0 }, { text: 'Out of stock' }],
 ] as const)('the stock of a franchise that is %s', (_case, product, label) => {
   const { text, isMarked } = franchiseStock(product);

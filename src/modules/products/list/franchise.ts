@@ -1,5 +1,5 @@
 import type { ProductListItem } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { BLACK, GRAY_TEXT, ORANGE } from '@/theme';
 import { isOn, tryParseInt } from '@/utils';
 
@@ -15,9 +15,9 @@ export function franchiseStock(product: Counted) {
   if (track_inventory !== undefined && !isOn(track_inventory)) return {};
   if (Number(hold_qty ?? 0) !== 0) {
     const isMarked = tryParseInt(product.low_stock_alert) >= tryParseInt(stock_qty);
-    const text = `${stock_qty ?? 0} (${hold_qty}) ${language.stock.toLowerCase()}`;
+    const text = counted(`${stock_qty ?? 0} (${hold_qty})`, 'stock');
     return { text, color: isMarked ? ORANGE : BLACK, isMarked };
   }
-  if (Number(stock_qty) > 0) return { text: `${stock_qty} ${language.stock}` };
+  if (Number(stock_qty) > 0) return { text: counted(stock_qty, 'stock') };
   return { text: language.outOfStock, color: GRAY_TEXT };
 }

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
 import { Notice, StatusBadge } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import type { Flag } from '@/state/records';
 import { RED, TextStyles } from '@/theme';
 import { isOn, tryParseInt } from '@/utils';
@@ -14,7 +14,7 @@ export function ruleText({ is_must_selected, selected_item_max }: GrabFoodAddOnG
 }
 
 export const stockText = ({ falias_price, origin_qty }: GrabFoodAddOnItemRecord) =>
-  [falias_price, `${origin_qty ?? 0} ${language.modGlobal.stock}`].filter(Boolean).join(' • ');
+  [falias_price, counted(origin_qty, 'stock')].filter(Boolean).join(' • ');
 
 /** Warns that a group has fewer items than customers may choose. */
 export function MissingItems({ group }: { group: GrabFoodAddOnGroupRecord }) {
