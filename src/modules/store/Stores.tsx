@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { GET_STORES_ACTION } from '@/actions/ServiceFacade';
-import { ButtonSheet, ListScreen, ModalViewStore, Row, usePagedList } from '@/components/SharedComponents';
+import {
+  Foot,
+  FootButton,
+  ListScreen,
+  ModalViewStore,
+  Row,
+  usePagedList,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { StoreRecord } from '@/state/records';
@@ -36,16 +43,18 @@ export function Stores() {
           </Text>
         }
         foot={
-          <ButtonSheet
-            title={language.addStore}
-            iconBefore={{ name: 'plus', color: WHITE }}
-            onPress={() =>
-              NavigationService.navigate('STORE_NAVIGATOR', {
-                screen: 'ADD_STORE_SCREEN',
-                params: { addStore: true },
-              })
-            }
-          />
+          <Foot>
+            <FootButton
+              title={language.addStore}
+              iconBefore={{ name: 'plus', color: WHITE }}
+              onPress={() =>
+                NavigationService.navigate('STORE_NAVIGATOR', {
+                  screen: 'ADD_STORE_SCREEN',
+                  params: { addStore: true },
+                })
+              }
+            />
+          </Foot>
         }
       >
         {(store) => (

@@ -5,15 +5,16 @@ import {
   type AttendanceSettingRecord,
 } from '@/actions/ServiceFacade';
 import {
-  ButtonSheet,
+  Foot,
+  FootButton,
   Input,
   Notice,
   Page,
   PlaceMap,
   SideButton,
   useDraft,
-  useSingleFlight,
   useRecord,
+  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapRegion } from '@/platform/ui/mapTypes';
@@ -67,12 +68,14 @@ export function AttendanceSetting() {
     <Page
       record={setting}
       foot={
-        <ButtonSheet
-          title={language.modGlobal.save}
-          disabled={isSaving}
-          onPress={() => void save()}
-          style={{ backgroundColor: GREEN1 }}
-        />
+        <Foot>
+          <FootButton
+            title={language.modGlobal.save}
+            disabled={isSaving}
+            onPress={() => void save()}
+            color={GREEN1}
+          />
+        </Foot>
       }
     >
       <SwitchLabelYesNo

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_TERM_CONDITION_ACTION } from '@/actions/ServiceFacade';
 import {
-  ButtonSheet,
   closeThen,
+  Foot,
+  FootButton,
   Icon,
   ImageScale,
   Page,
@@ -31,12 +32,14 @@ export function Invitation() {
   return (
     <Page
       foot={
-        <ButtonSheet
-          title={language.ppob_activation_ok}
-          disabled={isStarting}
-          onPress={start}
-          style={{ backgroundColor: GREEN1 }}
-        />
+        <Foot>
+          <FootButton
+            title={language.ppob_activation_ok}
+            disabled={isStarting}
+            onPress={start}
+            color={GREEN1}
+          />
+        </Foot>
       }
     >
       <View style={styles.band}>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { config, GET_DETAIL_TRANSACTION_ACTION, type PPOBTopUpRecord } from '@/actions/ServiceFacade';
-import { ButtonSheet, Fact, Page, Section, useParams, useRecord } from '@/components/SharedComponents';
+import { Fact, Foot, FootButton, Page, Section, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { toast } from '@/state/overlays';
@@ -25,7 +25,11 @@ export function PPOBDetail() {
   return (
     <Page
       record={record}
-      foot={<ButtonSheet title={language.confirm} onPress={finish} style={{ backgroundColor: GREEN1 }} />}
+      foot={
+        <Foot>
+          <FootButton title={language.confirm} onPress={finish} color={GREEN1} />
+        </Foot>
+      }
     >
       {topUp && (
         <>

@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { config, GET_THEME_ACTION, UPDATE_SITE_THEME_ACTION, type SiteTheme } from '@/actions/ServiceFacade';
 import {
-  ButtonSheet,
   Fact,
+  Foot,
+  FootButton,
   InputList,
   Page,
   Section,
   SideButton,
-  useSingleFlight,
   useParams,
   useRecord,
+  useSingleFlight,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -48,12 +49,14 @@ export function ApplySiteTheme() {
       record={record}
       foot={
         !isOn(status) && (
-          <ButtonSheet
-            title={language.apply}
-            iconBefore={{ name: 'check', color: WHITE }}
-            disabled={isApplying}
-            onPress={apply}
-          />
+          <Foot>
+            <FootButton
+              title={language.apply}
+              iconBefore={{ name: 'check', color: WHITE }}
+              disabled={isApplying}
+              onPress={apply}
+            />
+          </Foot>
         )
       }
     >
