@@ -37,6 +37,10 @@ test('a store opens only for its members', () => {
   expect(outside(data)('GET', '/api/kopi-senja/admin/v1/id/generalsetting').status).toBe(401);
 });
 
+test('the courier tracking page opens without a store or a token', () => {
+  expect(outside(seed(NOW))('GET', '/static/courier-tracking?driver=Asep').status).toBe(200);
+});
+
 test.each([
   ['GET', '/api/admin/v1/id/product'],
   ['GET', '/api/product'],

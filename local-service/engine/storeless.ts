@@ -4,7 +4,7 @@ const ACCOUNT = 'user myprofile store newstore register-create-store storebyurl 
 const LOOKUPS =
   'contactperson partner/code businesstype getcountry getstate getcity getdays billings/paymentmode';
 const PAGES =
-  'whatsnew whatsnewlist whatsnew-mobile outside reports-mobile reports-tenant-mobile reportfile recaptcha';
+  'whatsnew whatsnewlist whatsnew-mobile outside reports-mobile reports-tenant-mobile reportfile recaptcha courier-tracking';
 
 const PATHS = [SIGN_IN, ACCOUNT, LOOKUPS, PAGES].flatMap((group) => group.split(' '));
 
