@@ -107,7 +107,7 @@ test("the cards show the totals of the period's orders", async ({ app, service }
   const ofTill = now.filter(({ order_source }) => order_source === 'P');
   const total = (orders: Row[]) => sum(orders, (order) => order.total_amount);
   expect(after(texts.modDashboard.salesSource, 2)).toEqual([
-    `Till (${((total(ofTill) / total(now)) * 100).toFixed(2)}%)`,
+    `Cashier (${((total(ofTill) / total(now)) * 100).toFixed(2)}%)`,
     `IDR ${shown(total(ofTill))}`,
   ]);
 

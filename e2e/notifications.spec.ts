@@ -94,7 +94,7 @@ test('message templates and the sender account', async ({ app, page, service }) 
   const editor = app.screen('EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN');
 
   await test.step('the default text is restored without being saved', async () => {
-    await tab.getByText('Order cancelled').click();
+    await tab.getByText('Order canceled').click();
     const text = editor.getByLabel(texts.smsContent);
     const first = await text.inputValue();
     await text.fill('Sorry!');

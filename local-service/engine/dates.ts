@@ -16,7 +16,7 @@ export const addDays = (date: Date, days: number) => {
 };
 
 /** Formats "2026-03-05 14:00:00" as "05-Mar-2026 14:00:00"; the time is optional. */
-export function showDate(text: string, language = 'en'): string {
+export function showDate(text: string, language: string): string {
   const parts = /^(\d{4})-(\d\d)-(\d\d)(?:[ T](\d\d:\d\d(?::\d\d)?))?/.exec(text);
   if (!parts) return text;
   const [, year, month, day, time] = parts;

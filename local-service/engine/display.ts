@@ -14,7 +14,7 @@ export const showNumber = (value: unknown) => {
 };
 
 /** Adds the formatted fields, such as `ftotal_amount` for `total_amount`, unless the row already has them. */
-export function withTexts(row: Row, language = 'en'): Row {
+export function withTexts(row: Row, language: string): Row {
   const shown: Row = {};
   for (const [name, value] of Object.entries(row)) {
     shown[name] = Array.isArray(value)

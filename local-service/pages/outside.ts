@@ -8,7 +8,7 @@ const PLACES: Record<string, string> = {
   posAppStorePage: 'Zemtak POS in the App Store',
   posWindowsPage: 'Zemtak POS for Windows',
   posWebPage: 'Zemtak POS in the browser',
-  sellerCentrePage: 'Seller centre of Bukalapak',
+  sellerCentrePage: 'Bukalapak Seller Center',
   supportChat: 'Live chat with the support',
   supportWhatsApp: 'WhatsApp chat with the support',
   feedbackOkay: 'Feedback: how can we get better?',

@@ -36,7 +36,7 @@ const REPORTS: Record<string, Report> = {
       [...groupBy(completedOrders(call, start, end), (order): string => order.order_date.slice(0, 10))]
         .reverse()
         .map(([day, orders]) => ({
-          cells: [showDate(day), orders.length, sum(orders, (order) => order.total_amount)],
+          cells: [showDate(day, call.language), orders.length, sum(orders, (order) => order.total_amount)],
         })),
   },
   orders: {
@@ -51,7 +51,7 @@ const REPORTS: Record<string, Report> = {
         .sort((a, b) => b.order_date.localeCompare(a.order_date))
         .slice(0, 200)
         .map((order) => ({
-          cells: [order.order_no, showDate(order.order_date), order.total_amount],
+          cells: [order.order_no, showDate(order.order_date, call.language), order.total_amount],
           open: ['order', 'SO', order.id],
         })),
   },
@@ -103,7 +103,7 @@ const REPORTS: Record<string, Report> = {
       within(call.rows('salesreturn'), 'return_date', start, end).map((row) => ({
         cells: [
           row.return_no,
-          showDate(row.return_date),
+          showDate(row.return_date, call.language),
           sum(row.returnitems, (line: Row) => line.qty * line.price),
         ],
         open: ['/return', 'SR', row.id],
@@ -128,7 +128,7 @@ const REPORTS: Record<string, Report> = {
     title: ['Stok menipis', 'Low stock'],
     columns: [
       ['Produk', 'Product'],
-      ['Grup', 'Group'],
+      ['Kategori', 'Category'],
       ['Sisa', 'Left'],
     ],
     lines: (call) =>
@@ -149,7 +149,7 @@ const REPORTS: Record<string, Report> = {
     lines: (call) =>
       [...call.rows('expiredstock')]
         .sort((a, b) => a.expired_date.localeCompare(b.expired_date))
-        .map((row) => ({ cells: [row.product_name, showDate(row.expired_date), row.qty] })),
+        .map((row) => ({ cells: [row.product_name, showDate(row.expired_date, call.language), row.qty] })),
   },
 };
 

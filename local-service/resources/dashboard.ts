@@ -85,7 +85,7 @@ function compareSales(call: Call) {
 }
 
 const SOURCES: Record<string, [string, string]> = {
-  P: ['Kasir', 'Till'],
+  P: ['Kasir', 'Cashier'],
   H: ['Shopee', 'Shopee'],
   K: ['Tokopedia', 'Tokopedia'],
   L: ['Lazada', 'Lazada'],

@@ -147,10 +147,10 @@ export function budgetOf(call: Call, terms: Row, start: string, end: string): Ro
     profit_indicator: 0,
   };
   const names: Record<string, string> = {
-    royalty_indicator: 'Royalti',
-    hpp_indicator: 'HPP & Lainnya',
-    fix_opex_indicator: 'Operasional Tetap',
-    profit_indicator: 'Profit',
+    royalty_indicator: call.say('Royalti', 'Royalty'),
+    hpp_indicator: call.say('HPP dan lainnya', 'COGS and others'),
+    fix_opex_indicator: call.say('Biaya tetap', 'Fixed costs'),
+    profit_indicator: call.say('Laba', 'Profit'),
   };
   const { loss_indicator = 10, profit_indicator = 25 } = call.settings.brand ?? {};
   const margin = omset

@@ -38,7 +38,8 @@ function stockItems(call: Call, rows: Row[], ofVariant: boolean): Row[] {
         product_name: product.name,
         item_name: ofVariant ? `${product.name} - ${row.name}` : product.name,
         photo_xs: row.photo_xs,
-        fmodified_time: showDate(time),
+        // The app sorts by this field and parses English months only.
+        fmodified_time: showDate(time, 'en'),
       },
     };
   });

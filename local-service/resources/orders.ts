@@ -63,7 +63,7 @@ export function recompute(row: Row) {
 export function setStatus(call: Call, row: Row, status: string) {
   if (!(status in STATUSES)) throw new Refusal(422, call.say('Status tidak dikenal', 'Unknown status'));
   if (row.status === 'X')
-    throw new Refusal(422, call.say('Pesanan sudah dibatalkan', 'The order was cancelled'));
+    throw new Refusal(422, call.say('Pesanan sudah dibatalkan', 'The order was canceled'));
   const wasSold = row.status === 'Z';
   const isSold = status === 'Z';
   const place = row.order_source === 'P' ? 'POS' : 'ONLINE';

@@ -196,7 +196,9 @@ const material = (row: Row, call: Call): Row => {
 /** Grouped per variant, or in a single group if the product has none. */
 const listMaterials = (call: Call) => {
   const product = findOr404(call, 'product', call.query.product_id);
-  const rows = selectRows('productmaterials', { show: material }, call).map((row) => withTexts(row));
+  const rows = selectRows('productmaterials', { show: material }, call).map((row) =>
+    withTexts(row, call.language),
+  );
   const owners = product.has_variant
     ? (grouped(call, 'productvariants', 'product_id').get(product.id) ?? [])
     : [];

@@ -150,7 +150,7 @@ const create = (call: Call) => {
   const variant = flag(product.has_variant) ? call.body.variant : [];
   if (!product.name) return refuse(422, call.say('Nama produk harus diisi', 'The product needs a name'));
   const made = targetStores(call).map((store) => addProduct(callIn(store, call), product, variant, file));
-  return ok(withTexts(made[0]!));
+  return ok(withTexts(made[0]!, call.language));
 };
 
 /** Also updates the product with the same SKU in the other target stores. */
@@ -238,7 +238,7 @@ export const products = [
       tiers: !!body.copy_wholesale_prices,
     });
     copy.variant_label = body.copy_variants ? source.variant_label : '';
-    return ok(withTexts(copy));
+    return ok(withTexts(copy, call.language));
   }),
   special('GET /product/copyfromstore/{id}', (call) =>
     listRows('product', { ...rules, show: withCategory }, storeCall(call, call.id)),

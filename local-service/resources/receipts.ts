@@ -32,7 +32,7 @@ function sales(call: Call) {
   const { order, lines, total } = example(call);
   const { receipt } = call.settings;
   const customer = byId(call, 'customer', order.customer_id);
-  const date = showDate(order.order_date).slice(0, 11);
+  const date = showDate(order.order_date, call.language).slice(0, 11);
   const titled = (field: string, usual: [string, string]) => receipt[`${field}_title`] || call.say(...usual);
   const fact = (field: string, usual: [string, string], value: string) =>
     flag(receipt[field]) ? [{ title: titled(field, usual), value }] : [];
@@ -69,7 +69,7 @@ function till(call: Call) {
   const { pos_receipt_header, pos_receipt_note, pos_hide_order_no } = call.settings;
   return tillReceipt(
     pos_receipt_header || call.store.name,
-    [...(flag(pos_hide_order_no) ? [] : [order.order_no]), showDate(order.order_date)],
+    [...(flag(pos_hide_order_no) ? [] : [order.order_no]), showDate(order.order_date, call.language)],
     lines,
     { title: 'Total', value: total },
     pos_receipt_note ?? '',

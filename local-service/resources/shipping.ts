@@ -29,7 +29,7 @@ const onCourier =
     const row = courierOf(call, name, call.id || call.query.courier_id);
     if (!row) return refuse(404, call.say('Kurir tidak ditemukan', 'Courier not found'));
     change(row, call);
-    return ok(withTexts(row));
+    return ok(withTexts(row, call.language));
   };
 
 const remove = (name: string) =>

@@ -159,7 +159,7 @@ export const stores = [
       query,
     );
     return ok(
-      part.map((row) => withTexts(row)),
+      part.map((row) => withTexts(row, call.language)),
       { meta },
     );
   }),

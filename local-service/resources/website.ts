@@ -1,4 +1,5 @@
 import { ok } from '../engine/responses';
+import { showDate } from '../engine/dates';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { flag, idList } from '../engine/lists';
 import { byId, findOr404 } from '../engine/relations';
@@ -178,10 +179,11 @@ export const website = [
     perPage: 10,
     show: (row, call) => ({ status: row.id === call.settings.site.theme_id ? 1 : 0 }),
   }),
-  special('GET /theme/{id}', (call) => ({
-    status: 200,
-    body: { ...call.db.get('theme', call.id), status: 200 },
-  })),
+  special('GET /theme/{id}', (call) => {
+    const theme = call.db.get('theme', call.id);
+    const updated_date = showDate(theme.updated_date, call.language);
+    return { status: 200, body: { ...theme, updated_date, status: 200 } };
+  }),
   special('PUT /theme/{id}', (call) => {
     Object.assign(call.settings.site, {
       theme_id: call.db.get('theme', call.id).id,

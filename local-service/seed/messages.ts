@@ -26,7 +26,7 @@ const KINDS: [[string, string], [string, string], string][] = [
   ],
   [
     ['Pesanan dibatalkan', 'Dikirim saat pesanan dibatalkan'],
-    ['Order cancelled', 'Sent when an order is cancelled'],
+    ['Order canceled', 'Sent when an order is canceled'],
     'Pesanan [order_no] dibatalkan.',
   ],
   [
@@ -46,7 +46,7 @@ const KINDS: [[string, string], [string, string], string][] = [
   ],
   [
     ['Struk digital', 'Dikirim kasir setelah pembayaran'],
-    ['Digital receipt', 'Sent by the till after a payment'],
+    ['Digital receipt', 'Sent by the POS after a payment'],
     'Terima kasih sudah berbelanja di [store_name]. Struk Anda: [receipt_link]',
   ],
 ];

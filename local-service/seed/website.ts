@@ -1,5 +1,5 @@
 import type { DomainSeed } from '../engine/database';
-import { addDays, showDate, toDate, toTime } from '../engine/dates';
+import { addDays, toDate, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
 import { OWN_ORIGIN } from '../engine/uploads';
 
@@ -91,7 +91,7 @@ export const website: DomainSeed = {
         layouts: { option: options ? choices('Satu kolom', 'Dua kolom', 'Menu di samping') : [] },
         colors: { option: options ? choices('Biru', 'Hijau', 'Jingga', 'Abu-abu') : [] },
         author: { name: 'Zemtak', email: 'tema@zemtak.test', website: 'https://zemtak.test' },
-        updated_date: showDate(toDate(addDays(now, -23 * (index + 1)))),
+        updated_date: toDate(addDays(now, -23 * (index + 1))),
       })),
   },
   store: {
