@@ -4,7 +4,7 @@ import { counted, language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import { BUKALAPAK } from '../markets';
-import { BulkOrders } from './BulkOrders';
+import { SearchableBulkOrders } from './BulkOrders';
 import { useBulkOrders } from './useBulkOrders';
 
 /** Downloads the PDFs of several orders. */
@@ -27,13 +27,10 @@ export function BukalapakBulkDownload() {
   }
 
   return (
-    <BulkOrders
+    <SearchableBulkOrders
       market={BUKALAPAK}
       list={list}
       picks={picks}
-      search
-      selectAllLimit={15}
-      empty={language.modGlobal.notFound}
       title={language.modMarketplace.downOrder}
       onPress={download}
     />

@@ -4,7 +4,7 @@ import { ModalConfirmDelete, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import type { ManagedMarket } from '../markets';
-import { BulkOrders } from './BulkOrders';
+import { SearchableBulkOrders } from './BulkOrders';
 import { useBulkOrders } from './useBulkOrders';
 
 /** Deletes several marketplace orders, or only the sales orders made from them. */
@@ -29,13 +29,10 @@ export function BulkDelete({ market }: { market: ManagedMarket }) {
   const { modMarketplace, modGlobal } = language;
   return (
     <>
-      <BulkOrders
+      <SearchableBulkOrders
         market={market}
         list={list}
         picks={picks}
-        search
-        selectAllLimit={15}
-        empty={modGlobal.notFound}
         title={modMarketplace.deleteOrder}
         onPress={() => setAsking(true)}
       />

@@ -92,6 +92,13 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
   );
 }
 
+/** `BulkOrders` with a search field and "select all", for every marketplace but Shopee. */
+export function SearchableBulkOrders<Order extends MarketplaceOrder>(
+  props: Omit<Props<Order>, 'search' | 'selectAllLimit' | 'empty'>,
+) {
+  return <BulkOrders {...props} search selectAllLimit={15} empty={language.modGlobal.notFound} />;
+}
+
 type AllProps = { isEmpty: boolean; onChange: (isTicked: boolean) => void };
 
 /** Stays checked while single orders are toggled, until none is selected. */

@@ -3,7 +3,7 @@ import { useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { sameId } from '@/utils';
 import type { ManagedMarket } from '../markets';
-import { BulkOrders } from './BulkOrders';
+import { SearchableBulkOrders } from './BulkOrders';
 import { FailedOrders, type FailedOrder } from './FailedOrders';
 import { useBulkOrders } from './useBulkOrders';
 
@@ -40,13 +40,10 @@ export function BulkSave({ market }: { market: ManagedMarket }) {
   }
 
   return (
-    <BulkOrders
+    <SearchableBulkOrders
       market={market}
       list={list}
       picks={picks}
-      search
-      selectAllLimit={15}
-      empty={language.modGlobal.notFound}
       top={
         failed.length > 0 ? (
           <FailedOrders market={market} orders={failed} onClose={() => setFailed([])} reload={reload} />

@@ -3,7 +3,7 @@ import { closeThen, ModalOptions, useParams } from '@/components/SharedComponent
 import { language } from '@/languages';
 import { documentOptions, printDocuments } from '../shared/lazadaDocuments';
 import { LAZADA } from '../markets';
-import { BulkOrders } from './BulkOrders';
+import { SearchableBulkOrders } from './BulkOrders';
 import { useBulkOrders } from './useBulkOrders';
 
 export function LazadaBulkPrintOrder() {
@@ -13,13 +13,10 @@ export function LazadaBulkPrintOrder() {
   const close = () => setChoosing(false);
   return (
     <>
-      <BulkOrders
+      <SearchableBulkOrders
         market={LAZADA}
         list={list}
         picks={picks}
-        search
-        selectAllLimit={15}
-        empty={language.modGlobal.notFound}
         title={language.headings.printOrders}
         onPress={() => setChoosing(true)}
       />
