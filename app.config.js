@@ -77,6 +77,8 @@ module.exports = {
     // An iPad honours the orientation lock only for full-screen apps.
     requireFullScreen: true,
     googleServicesFile: iosPushKeys,
+    // Without this text, iOS ends the app when someone saves a picture from the share sheet.
+    infoPlist: { NSPhotoLibraryAddUsageDescription: 'Zemtak Office saves pictures to your photos.' },
   },
   android: {
     package: 'com.zemtak.office',
