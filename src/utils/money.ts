@@ -1,3 +1,5 @@
+import { readNumber } from './values';
+
 type MoneyOptions = { unit?: string; separator?: string; delimiter?: string; precision?: number };
 
 /** 1234.5 becomes "1,234.5", and with the unit "Rp" "Rp 1,234.5". */
@@ -5,21 +7,25 @@ export function toMoney(amount: unknown = '0', precision = 2, unit?: string, opt
   const { separator = '.', delimiter = ',' } = options;
   const digits = options.precision ?? precision;
   const prefix = options.unit ?? (unit ? `${unit} ` : '');
-  const value = Number.parseFloat(String(amount)) || 0;
-  const [whole = '0', decimals = ''] = Math.abs(value).toFixed(digits).split('.');
+  const value = readNumber(amount);
+  const [whole = '0', decimals = ''] = Math.abs(roundMoney(value, digits)).toFixed(digits).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, delimiter);
   const rest = decimals.replace(/0+$/, '');
   const shown = rest ? `${grouped}${separator}${rest}` : grouped;
   return `${prefix}${value < 0 && /[1-9]/.test(shown) ? '-' : ''}${shown}`;
 }
 
-/** Rounds to two decimals, removing floating-point noise such as 13652.999999999998. */
-export const roundMoney = (amount: number) => Number(amount.toFixed(2));
+/** Rounds half a cent up, as on paper: 0.5 × 4.35 is 2.175 there, but 2.1749999999999998 in floating point. */
+export function roundMoney(amount: number, places = 2) {
+  const factor = 10 ** places;
+  const scaled = Number((Math.abs(amount) * factor).toPrecision(15));
+  return (Math.sign(amount) * Math.round(scaled)) / factor;
+}
 
 /** Records don't store their discount type. An amount below 1 next to a percentage is a leftover. */
 export function isAmountDiscount(discount: { discount_amount?: unknown; discount_percent?: unknown }) {
-  const amount = Number.parseFloat(String(discount.discount_amount));
-  return amount >= 1 || (amount > 0 && !Number.parseFloat(String(discount.discount_percent)));
+  const amount = readNumber(discount.discount_amount);
+  return amount >= 1 || (amount > 0 && !readNumber(discount.discount_percent));
 }
 
 /** Groups the digits of a text from its end: "100000" becomes "100.000", with a tail "2500,00" becomes "2.500,00". */

@@ -7,6 +7,8 @@ import {
   isOn,
   newDate,
   parseSeparator,
+  readNumber,
+  roundMoney,
   sameId,
   setDateLocale,
   toMoney,
@@ -23,7 +25,25 @@ test.each([
   [[-1500.5, 2, 'Rp'], 'Rp -1,500.5'],
   [[-0.001], '0'],
   [['nothing'], '0'],
+  [[0.5 * 4.35], '2.18'],
 ])('money of %j', (given, shown) => expect(toMoney(...(given as []))).toBe(shown));
+
+test.each([
+  ['4.90', 4.9],
+  ['-0.75 kg', -0.75],
+  [12, 12],
+  ['', 0],
+  [null, 0],
+])('the number in %j', (given, number) => expect(readNumber(given)).toBe(number));
+
+test.each([
+  [0.5 * 4.35, 2.18],
+  [-0.5 * 4.35, -2.18],
+  [1.005, 1.01],
+  [2.1749, 2.17],
+  [13652.999999999998, 13653],
+  [123456789012.345, 123456789012.35],
+])('%d in cents', (amount, rounded) => expect(roundMoney(amount)).toBe(rounded));
 
 test.each([
   ['12', false, '12'],

@@ -1,4 +1,7 @@
-/** `parseInt` that returns 0 instead of NaN. */
+/** Reads an amount, a share or a quantity; 0 if there is none. The service sends them as decimal texts. */
+export const readNumber = (value: unknown) => Number.parseFloat(String(value)) || 0;
+
+/** For counts, ids, days and points, which are whole. `readNumber` reads all other numbers. */
 export const tryParseInt = (value: unknown) => parseInt(String(value), 10) || 0;
 
 /** The service sends ids as numbers or strings. */

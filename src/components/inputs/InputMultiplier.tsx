@@ -1,9 +1,10 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { readNumber } from '@/utils';
 import { useOnChange } from '../hooks/useOnChange';
 import { Input } from './Input';
 import { StepButton } from './StepButton';
-import { clampNumber, readNumber, type TypedValue } from './typed';
+import { clampNumber, type TypedValue } from './typed';
 
 type Passed =
   | 'ref'

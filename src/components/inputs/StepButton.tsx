@@ -1,6 +1,7 @@
 import { BLACK } from '@/theme';
+import { readNumber } from '@/utils';
 import { Icon } from '../media/Icon';
-import { readNumber, stepNumber, type TypedRules, type TypedValue } from './typed';
+import { stepNumber, type TypedRules, type TypedValue } from './typed';
 
 type Props = Pick<TypedRules, 'minNumber' | 'maxNumber'> & {
   step: 1 | -1;

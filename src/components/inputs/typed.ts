@@ -1,4 +1,5 @@
 import { toMoney } from '@/utils/money';
+import { readNumber } from '@/utils/values';
 import { countDecimals, groupThousands, isKeystroke, readKeystroke, readPasted } from './numberText';
 
 /** The input rules of a field, named like its props. */
@@ -34,9 +35,6 @@ const STORED_PLACES = 6;
 const isNumeric = (rules: TypedRules) => Boolean(rules.number || rules.decimal);
 const placesOf = (rules: TypedRules) => (rules.decimal ? (rules.prefixDecimal ?? 2) : 0);
 const isMoney = (rules: TypedRules) => Boolean(rules.currency || rules.money) && placesOf(rules) <= 2;
-
-/** The number at the start of a text; 0 where there is none. */
-export const readNumber = (value: TypedValue) => Number.parseFloat(String(value)) || 0;
 
 export function clampNumber(value: number, { minNumber, maxNumber }: TypedRules) {
   const lowered = maxNumber && value > maxNumber ? maxNumber : value;

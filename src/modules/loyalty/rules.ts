@@ -1,20 +1,18 @@
 import type { CustomerTypeRecord, LoyaltyRuleRecord } from '@/actions/ServiceFacade';
-import { toFlag, tryParseInt } from '@/utils';
-
-const amount = (value: unknown) => Number.parseFloat(String(value)) || 0;
+import { readNumber, toFlag, tryParseInt } from '@/utils';
 
 /** A redeem amount other than 0 takes precedence over the percentage. */
 export const rulesOf = (record: Partial<LoyaltyRuleRecord> = {}) => ({
   with_lpoint: toFlag(record.with_lpoint),
   lpoint_redeem_point: record.lpoint_redeem_point ?? 0,
-  lpoint_redeem_amount: amount(record.lpoint_redeem_amount),
+  lpoint_redeem_amount: readNumber(record.lpoint_redeem_amount),
   lpoint_redeem_discount_pct: String(record.lpoint_redeem_discount_pct ?? '0'),
-  isPercentage: amount(record.lpoint_redeem_amount) === 0,
+  isPercentage: readNumber(record.lpoint_redeem_amount) === 0,
   valid_all_customer_types: toFlag(record.valid_all_customer_types),
   valid_customer_types: (record.valid_customer_types ?? []) as CustomerTypeRecord[],
   lpoint_earn_by_order_amount: toFlag(record.lpoint_earn_by_order_amount),
-  lpoint_earn_points: amount(record.lpoint_earn_points),
-  lpoint_earn_spend_amount: amount(record.lpoint_earn_spend_amount),
+  lpoint_earn_points: readNumber(record.lpoint_earn_points),
+  lpoint_earn_spend_amount: readNumber(record.lpoint_earn_spend_amount),
   lpoint_earn_multipliable: record.lpoint_earn_multipliable === 1 ? 1 : 0,
 });
 
@@ -43,13 +41,13 @@ export function rulesBody(rules: LoyaltyRules) {
 
 /** The 100% cap applies only to stores without rewards. */
 export const exceedsCap = (rules: LoyaltyRules, hasRewards: boolean) =>
-  !hasRewards && rules.isPercentage && amount(rules.lpoint_redeem_discount_pct) > 100;
+  !hasRewards && rules.isPercentage && readNumber(rules.lpoint_redeem_discount_pct) > 100;
 
 export const rewardOf = (record: Record<string, unknown> = {}) => ({
   redeemed_points: tryParseInt(record.redeemed_points),
-  discount_rate: amount(record.discount_rate),
-  discount_amount: amount(record.discount_amount),
-  max_discount_amount: amount(record.max_discount_amount),
+  discount_rate: readNumber(record.discount_rate),
+  discount_amount: readNumber(record.discount_amount),
+  max_discount_amount: readNumber(record.max_discount_amount),
   isPercentage: 'id' in record && tryParseInt(record.discount_amount) === 0,
   product: record.merge_product_id
     ? { id: record.merge_product_id as string | number, name: String(record.product_name ?? '') }

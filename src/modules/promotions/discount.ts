@@ -1,20 +1,18 @@
 import type { DecimalValue } from '@/actions/ServiceFacade';
 import type { Id, StoreRecord } from '@/state/records';
 import { language } from '@/languages';
-import { formatWithLocale, toFlag, tryParseInt } from '@/utils';
+import { formatWithLocale, readNumber, toFlag } from '@/utils';
 
 /** Sent for an amount that was left empty. */
 export const NO_AMOUNT: DecimalValue = '0';
 
-export const parseAmount = (value: unknown) => Number.parseFloat(String(value)) || 0;
 export const today = () => formatWithLocale();
 export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => id).join(',');
 
 export type Share = { isPercentage: boolean; discount_amount: DecimalValue; discount_percent: DecimalValue };
 
-/** Only the integer part is checked: 100.9 passes. */
 export const percentError = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
-  tryParseInt(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;
+  readNumber(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;
 
 export type ValidityPeriod = { active_date: string; no_expiry: number; expiry_date: string };
 

@@ -36,8 +36,8 @@ export type PacketValues = { [Name in (typeof TEXTS)[number]]: string } & {
 const fill = <Name extends string, Value>(names: readonly Name[], of: (name: Name) => Value) =>
   Object.fromEntries(names.map((name) => [name, of(name)])) as Record<Name, Value>;
 
-const readNumber = (stored: unknown) => {
-  const number = parseFloat(String(stored));
+const numberOrNull = (stored: unknown) => {
+  const number = Number.parseFloat(String(stored));
   return Number.isNaN(number) ? null : number;
 };
 
@@ -55,7 +55,7 @@ function goodsOf(component: PacketComponentRecord): GoodsInUnit {
 
 export const packetValues = (packet: ProductComboRecord): PacketValues => ({
   ...fill(TEXTS, (name) => String(packet[name] ?? '')),
-  ...fill(NUMBERS, (name) => readNumber(packet[name])),
+  ...fill(NUMBERS, (name) => numberOrNull(packet[name])),
   ...fill(FLAGS, (name): Flag => toFlag(packet[name])),
   published_date: packet.published_date || formatWithLocale(),
   goods: (packet.items?.data ?? []).map(goodsOf),

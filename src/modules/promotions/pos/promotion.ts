@@ -1,7 +1,7 @@
 import type { Named, PromotionRecord, PromotionType, ScopeRow } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
-import { isAmountDiscount, isOn, toFlag, tryParseInt } from '@/utils';
-import { idsOf, NO_AMOUNT, parseAmount, percentError, periodOf } from '../discount';
+import { isAmountDiscount, isOn, readNumber, toFlag, tryParseInt } from '@/utils';
+import { idsOf, NO_AMOUNT, percentError, periodOf } from '../discount';
 import { bodyRowOf, itemOf, scopeNames, scopes, type ScopeItem, type ScopeName } from './scopes';
 
 export const TYPES: PromotionType[] = ['BX', 'DQ', 'DA', 'FI'];
@@ -34,12 +34,12 @@ export const promotionOf = (record?: PromotionRecord) => ({
   promo_multipliable: toFlag(record?.promo_multipliable),
   promo_apply_line_item: toFlag(record?.promo_apply_line_item),
   valid_for_all_products: record ? toFlag(record.valid_for_all_products) : 1,
-  promo_buy_qty: record && isOn(record.valid_for_all_products) ? parseAmount(record.promo_buy_qty) : '1',
+  promo_buy_qty: record && isOn(record.valid_for_all_products) ? readNumber(record.promo_buy_qty) : '1',
   isPercentage: !record || !isAmountDiscount(record),
-  discount_amount: record ? parseAmount(record.discount_amount) : NO_AMOUNT,
-  discount_percent: record ? parseAmount(record.discount_percent) : NO_AMOUNT,
-  max_discount_amount: record ? parseAmount(record.max_discount_amount) : NO_AMOUNT,
-  min_order_amount: record ? parseAmount(record.min_order_amount) : NO_AMOUNT,
+  discount_amount: record ? readNumber(record.discount_amount) : NO_AMOUNT,
+  discount_percent: record ? readNumber(record.discount_percent) : NO_AMOUNT,
+  max_discount_amount: record ? readNumber(record.max_discount_amount) : NO_AMOUNT,
+  min_order_amount: record ? readNumber(record.min_order_amount) : NO_AMOUNT,
   ...periodOf(record),
   ...(record ? hoursOf(record) : { ...ALL_DAY, valid_24hours: true }),
   ...(record ? daysOf(record) : { isAnyDay: true, days: [...DAYS] as Day[] }),

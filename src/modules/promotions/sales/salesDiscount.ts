@@ -1,6 +1,6 @@
 import type { Named, SalesDiscountRecord } from '@/actions/ServiceFacade';
-import { isAmountDiscount } from '@/utils';
-import { idsOf, NO_AMOUNT, parseAmount, periodOf } from '../discount';
+import { isAmountDiscount, readNumber } from '@/utils';
+import { idsOf, NO_AMOUNT, periodOf } from '../discount';
 
 export const salesDiscountOf = (record?: SalesDiscountRecord) => ({
   ...periodOf(record),
@@ -26,6 +26,6 @@ export const salesDiscountBody = (discount: SalesDiscount) => ({
 
 /** A discount without any condition would apply to every order. */
 export const hasCondition = (discount: SalesDiscount) =>
-  parseAmount(discount.min_order_amount) > 0 ||
+  readNumber(discount.min_order_amount) > 0 ||
   discount.valid_customer_types.length > 0 ||
   discount.valid_for_brands.length > 0;

@@ -1,6 +1,6 @@
 import type { DiscountVoucherRecord, Named } from '@/actions/ServiceFacade';
-import { toFlag } from '@/utils';
-import { idsOf, NO_AMOUNT, parseAmount, periodOf } from '../discount';
+import { readNumber, toFlag } from '@/utils';
+import { idsOf, NO_AMOUNT, periodOf } from '../discount';
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789';
 
@@ -34,8 +34,8 @@ export const voucherOf = (record?: DiscountVoucherRecord) => ({
   isPercentage: record ? Number(record.discount_with) === 2 : true,
   discount_amount: record ? record.discount_amount : NO_AMOUNT,
   discount_percent: record ? record.discount_percent : NO_AMOUNT,
-  max_discount_amount: record ? parseAmount(record.max_discount_amount) : NO_AMOUNT,
-  min_order_amount: record ? parseAmount(record.min_order_amount) : NO_AMOUNT,
+  max_discount_amount: record ? readNumber(record.max_discount_amount) : NO_AMOUNT,
+  min_order_amount: record ? readNumber(record.min_order_amount) : NO_AMOUNT,
 });
 
 export type VoucherValues = ReturnType<typeof voucherOf>;
