@@ -23,11 +23,13 @@ const refusal = { error: { error: { name: ['Name is taken'] } } };
 test.each([
   ['200 with data', { status: 200, body: { data: { id: 7 } } }, true, { id: 7 }, ['+success']],
   ['204 without a body', { status: 204 }, true, undefined, ['+success']],
+  ['200 with a plain word', { status: 200, bytes: 'success' }, true, undefined, ['+success']],
   ['299', { status: 299, body: {} }, true, undefined, ['+success']],
   ['300', { status: 300, body: {} }, false, {}, ['-somethingWentWrong']],
   ['a refusal', { status: 422, body: refusal }, false, {}, ['-Name is taken']],
   ['a refusal one level deeper', { status: 400, body: { data: refusal } }, false, {}, ['-Name is taken']],
   ['a page instead of JSON', { status: 502, bytes: '<html>' }, false, {}, ['-somethingWentWrong']],
+  ['200 with a page', { status: 200, bytes: '\n<!doctype html>' }, false, {}, ['-somethingWentWrong']],
   ['no answer', new Error('offline'), false, {}, ['-somethingWentWrong', '-somethingWentWrong']],
 ])('a write answered with %s', async (_case, response, status, data, expected) => {
   const create = write<unknown, { secret: string }>('POST', 'BRANCH_CREATE', {
@@ -60,14 +62,24 @@ test('the overlay stays up for the next step after a success only, and follow-up
 test('an upload is judged by the status in its body, whatever the HTTP status', async () => {
   const send = upload('KIOSK_UPLOAD_LOGO');
   const media = upload('KIOSK_UPLOAD_LOGO', { judge: byBodyOrError });
-  const outcomes = [];
-  for (const body of [{ status: 200 }, { status: 500, message: 'Too big' }, { data: {} }, { error: {} }]) {
+  const outcomes: boolean[] = [];
+  for (const body of [
+    { status: 200 },
+    { status: 500, message: 'Too big' },
+    { data: {} },
+    { error: {} },
+    { status: true },
+    { status: 'success' },
+    { status: false },
+  ]) {
     for (const action of [send, media]) {
       service.plan('uploadlogo', { status: 200, body });
       outcomes.push((await action(new FormData())).status);
     }
   }
-  expect(outcomes).toEqual([true, true, false, false, false, true, false, false]);
+  const [sent, asMedia] = [0, 1].map((which) => outcomes.filter((_, index) => index % 2 === which));
+  expect(sent).toEqual([true, false, false, false, false, false, false]);
+  expect(asMedia).toEqual([true, false, true, false, true, true, false]);
   expect(toasts[0]).toBe('-Too big');
   expect(service.log[0]?.headers).not.toHaveProperty('content-type');
 });

@@ -6,7 +6,7 @@ import { config } from './config';
 
 export type Body = Record<string, unknown> | unknown[] | FormData;
 export type ResponseBody = {
-  status?: number | false;
+  status?: unknown;
   data?: unknown;
   meta?: unknown;
   summary?: unknown;

@@ -68,7 +68,7 @@ export type ActionOptions<Data> = {
    * response, so that no form is filled with defaults and saved over the real record.
    */
   ifMissing?: NoInfer<Data>;
-  /** The response is a document. For every other action, a body that is not JSON is a failure. */
+  /** The response is a document. A read or upload without this option fails if the body is not JSON. */
   expectsText?: boolean;
   /** A GET that starts something on the service; like a write, it may be answered without a body. */
   isCommand?: boolean;
@@ -86,15 +86,25 @@ const requests = { GET: GET_REQ, POST: POST_REQ, PUT: PUT_REQ, DELETE: DEL_REQ }
 
 const isSuccess = (status: unknown) => Number(status) >= 200 && Number(status) < 300;
 export const byStatus = ({ status }: RequestResult) => isSuccess(status);
-export const byBodyStatus = ({ data }: RequestResult) => isSuccess(data.status);
-/** The status in the body decides; without one, the HTTP status and the absence of an `error` field. */
+/** A body that is only a word has no status of its own. */
+export const byBodyStatus = ({ status, data }: RequestResult) =>
+  isSuccess(typeof data === 'string' ? status : data.status);
+/**
+ * A status code in the body decides. Without one, or with another kind of status such as `true`, the HTTP status and
+ * the absence of an `error` field do.
+ */
 export const byBodyOrError = ({ status, data }: RequestResult) =>
-  data.status === undefined ? isSuccess(status) && !data.error : isSuccess(data.status);
+  Number(data.status) >= 100
+    ? isSuccess(data.status)
+    : isSuccess(status) && !data.error && data.status !== false;
 
-/** A 204 says that it has no content. A read or upload whose 200 has none was cut short. */
-function isReadable<Data>(call: Call<Data>, { status, isText, isEmpty }: RequestResult) {
-  if (isText) return Boolean(call.expectsText);
+/**
+ * A 204 says that it has no content. A read or upload whose 200 has none was cut short. Other writes may be answered
+ * with a plain word, but not with a web page, which comes from something before the service.
+ */
+function isReadable<Data>(call: Call<Data>, { status, data, isText, isEmpty }: RequestResult) {
   const needsBody = call.method === 'GET' ? !call.isCommand : call.body instanceof FormData;
+  if (isText) return Boolean(call.expectsText) || (!needsBody && !/^\s*</.test(String(data)));
   return !(isEmpty && needsBody && status !== 204);
 }
 
