@@ -1,9 +1,14 @@
 import cropTool from '@bsky.app/expo-image-crop-tool';
+import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { pickPhoto } from '@/platform/media';
+import { pickPhoto, shrinkPhoto } from '@/platform/media';
 import { system } from '@/platform/system';
 
 jest.mock('@bsky.app/expo-image-crop-tool', () => ({ openCropperAsync: jest.fn() }));
+jest.mock('expo-image-manipulator', () => ({
+  ...jest.requireActual('expo-image-manipulator'),
+  ImageManipulator: { manipulate: jest.fn() },
+}));
 jest.mock('expo-image-picker', () => ({
   ...jest.requireActual('expo-image-picker'),
   launchImageLibraryAsync: jest.fn(),
@@ -37,4 +42,36 @@ test('a picked photo is cropped with a free-form frame, and a cancel picks nothi
 
   whenUserCrops(false);
   expect(await pickPhoto()).toBeUndefined();
+});
+
+test.each(['png', 'jpeg'])('a large %s keeps its format when it is cropped and resized', async (format) => {
+  const picked = { uri: `file:///large.${format}`, width: 2000, height: 2000, mimeType: `image/${format}` };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [picked] });
+  jest.mocked(cropTool.openCropperAsync).mockImplementation(async (options) => ({
+    ...picked,
+    path: `file:///cropped.${options.format}`,
+    mimeType: `image/${options.format}`,
+    size: 1,
+  }));
+  const resize = jest.fn();
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({
+    resize: resize.mockReturnThis(),
+    renderAsync: async () => ({
+      saveAsync: async (options: { format: string }) => ({ uri: `file:///small.${options.format}` }),
+    }),
+  } as never);
+
+  const photo = await pickPhoto();
+  expect(photo).toMatchObject({ uri: `file:///small.${format}`, type: `image/${format}` });
+  expect(await shrinkPhoto({ ...photo!, width: 1536, height: 768 }, 1024)).toEqual({
+    uri: `file:///small.${format}`,
+    type: `image/${format}`,
+    name: `small.${format}`,
+  });
+  await shrinkPhoto({ uri: 'data:image/jpeg;base64,' }, 1024);
+  expect(resize.mock.calls).toEqual([
+    [{ width: 1536, height: 1536 }],
+    [{ width: 1024, height: 512 }],
+    [{ width: 1024 }],
+  ]);
 });

@@ -26,19 +26,25 @@ test('the captcha returns a token, or nothing when cancelled', async ({ app }) =
   await expect(told(app)).toContainText(/^\["v3","captcha-\w+"\]$/);
 });
 
-test("a large image is resized to the service's limit", async ({ app }) => {
+test("a large image is resized to the service's limit and stays transparent", async ({ app }) => {
   await openDialogs(app);
-  const bytes = await app.page.evaluate(async () => {
+  const bytes = await app.page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 1500 });
-    canvas.getContext('2d')!.fillRect(0, 0, 3000, 1500);
-    return canvas.toDataURL('image/jpeg').split(',')[1]!;
+    return canvas.toDataURL('image/png').split(',')[1]!;
   });
   await app.page.getByRole('button', { name: 'ModalImagePicker', exact: true }).click();
   const chooser = app.page.waitForEvent('filechooser');
   await app.page.getByText(texts.select_library).click();
-  const file = { name: 'menu.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(bytes, 'base64') };
+  const file = { name: 'logo.png', mimeType: 'image/png', buffer: Buffer.from(bytes, 'base64') };
   await (await chooser).setFiles(file);
-  await expect(told(app)).toContainText('"name":"menu.jpg","width":1536,"height":768');
+  await expect(told(app)).toContainText('"name":"logo.png","width":1536,"height":768');
+  const [{ uri }] = JSON.parse((await told(app).textContent())!);
+  const alpha = await app.page.evaluate(async (address) => {
+    const pen = document.createElement('canvas').getContext('2d')!;
+    pen.drawImage(await createImageBitmap(await (await fetch(address)).blob()), 0, 0);
+    return pen.getImageData(0, 0, 1, 1).data[3];
+  }, uri);
+  expect(alpha).toBe(0);
 });
 
 test('a location is picked by dragging the map', async ({ app, page }) => {

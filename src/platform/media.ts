@@ -1,12 +1,12 @@
 import * as DocumentPicker from 'expo-document-picker';
 import { Directory, Paths } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ActionResize, type SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { messageOf } from '@/utils/values';
 import { cropPhoto } from './cropPhoto';
 import type { PickedFile } from './files';
-import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaTypes';
+import { formatFor, MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaTypes';
 
 export type { PickedDocument, PickedPhoto } from './mediaTypes';
 
@@ -36,16 +36,21 @@ const options: ImagePicker.ImagePickerOptions = {
   preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
 
+async function resize({ uri, type }: PickedFile, size: ActionResize['resize']) {
+  const format = formatFor(type);
+  const resized = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  const saved = await resized.saveAsync({ format: format as SaveFormat, compress: 1 });
+  return { ...saved, type: `image/${format}` };
+}
+
 async function finish(result: ImagePicker.ImagePickerResult): Promise<PickedPhoto | undefined> {
   const picked = result.assets?.[0];
-  const asset = picked && Platform.OS === 'ios' ? await cropPhoto(picked.uri) : picked;
+  const asset = picked && Platform.OS === 'ios' ? await cropPhoto(picked.uri, picked.mimeType) : picked;
   if (!asset) return undefined;
   let { uri, width, height } = asset;
   let type = asset.mimeType ?? 'image/jpeg';
   if (Math.max(width, height) > MAX_PHOTO_SIDE) {
-    const smaller = await ImageManipulator.manipulate(uri).resize(sizeWithin(width, height)).renderAsync();
-    ({ uri, width, height } = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: 1 }));
-    type = 'image/jpeg';
+    ({ uri, width, height, type } = await resize({ uri, type }, sizeWithin(width, height)));
   }
   const name = uri.split('/').pop() ?? 'images.jpeg';
   return { path: uri, mime: type, uri, type, name, width, height, size: asset.fileSize };
@@ -63,16 +68,16 @@ async function mayUseCamera() {
   return result === 'granted';
 }
 
-/** Returns a JPEG copy scaled down to fit the given size. */
+/** Returns a copy scaled down to fit the given size; one without a known size gets the full width. */
 export async function shrinkPhoto(
-  { uri, width, height }: PickedPhoto,
+  { width, height, ...file }: PickedFile & Partial<Pick<PickedPhoto, 'width' | 'height'>>,
   maxPhotoWidth: number,
   maxPhotoHeight?: number,
 ): Promise<PickedFile> {
-  const size = sizeWithin(width, height, maxPhotoWidth, maxPhotoHeight);
-  const smaller = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
-  const saved = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
-  return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').pop() };
+  const size =
+    width && height ? sizeWithin(width, height, maxPhotoWidth, maxPhotoHeight) : { width: maxPhotoWidth };
+  const { uri, type } = await resize(file, size);
+  return { uri, type, name: uri.split('/').pop() };
 }
 
 /** Undefined if the user cancels or denies the camera permission. */

@@ -1,5 +1,5 @@
 import type { PickedFile } from './files';
-import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaTypes';
+import { formatFor, MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaTypes';
 
 export type { PickedDocument, PickedPhoto } from './mediaTypes';
 
@@ -24,7 +24,8 @@ async function smaller(file: Blob, picture: ImageBitmap, maxPhotoWidth?: number,
   const size = sizeWithin(picture.width, picture.height, maxPhotoWidth, maxPhotoHeight);
   const canvas = Object.assign(document.createElement('canvas'), size);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
-  return new Promise<Blob>((done) => canvas.toBlob((made) => done(made ?? file), 'image/jpeg', 1));
+  const type = `image/${formatFor(file.type)}`;
+  return new Promise<Blob>((done) => canvas.toBlob((made) => done(made ?? file), type, 1));
 }
 
 async function choosePhoto(capture: boolean): Promise<PickedPhoto | undefined> {
@@ -39,15 +40,15 @@ async function choosePhoto(capture: boolean): Promise<PickedPhoto | undefined> {
   return { path: uri, mime: type, uri, type, name: file.name, width, height, size };
 }
 
-/** Returns a JPEG copy scaled down to fit the given size. */
+/** Returns a copy scaled down to fit the given size. */
 export async function shrinkPhoto(
-  { uri, name }: PickedPhoto,
+  { uri, name }: PickedFile,
   maxPhotoWidth: number,
   maxPhotoHeight?: number,
 ): Promise<PickedFile> {
   const file = await (await fetch(uri)).blob();
   const made = await smaller(file, await createImageBitmap(file), maxPhotoWidth, maxPhotoHeight);
-  return { uri: URL.createObjectURL(made), type: 'image/jpeg', name };
+  return { uri: URL.createObjectURL(made), type: made.type, name };
 }
 
 export const takePhoto = () => choosePhoto(true);

@@ -11,6 +11,9 @@ export type PickedPhoto = PickedFile & {
   size?: number;
 };
 
+/** In a JPEG, transparent pixels turn black. */
+export const formatFor = (type?: string | null) => (/png|webp|gif/.test(type ?? '') ? 'png' : 'jpeg');
+
 export type PickedDocument = PickedFile & { type: string; name: string; size?: number };
 
 /** Scales down to fit, keeping the aspect ratio; never scales up. */

@@ -25,17 +25,9 @@ export function Signature() {
   const [picked, setPicked] = useState<PickedFile>();
 
   async function saveDrawn(uri: string) {
-    const photo = {
-      uri,
-      path: uri,
-      mime: 'image/jpeg',
-      width: MAX_WIDTH,
-      height: MAX_WIDTH / 2,
-      name: 'signature.jpg',
-    };
     const inStore = pinStore();
-    const small = await shrinkPhoto(photo, MAX_WIDTH);
-    return inStore(() => store({ ...small, name: photo.name }));
+    const small = await shrinkPhoto({ uri }, MAX_WIDTH);
+    return inStore(() => store({ ...small, name: 'signature.jpg' }));
   }
   const ready = view === 0 ? drawn && (() => saveDrawn(drawn)) : picked && (() => store(picked));
 
