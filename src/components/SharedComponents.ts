@@ -37,6 +37,7 @@ export { useHeaderTitle } from './hooks/useHeaderTitle';
 export { useReduxRecord } from './hooks/useReduxRecord';
 export { useBackgroundSave } from './hooks/pendingSaves';
 export { useDebouncedSave } from './hooks/useDebouncedSave';
+export { useOnBackground } from './hooks/useOnBackground';
 export { useOnChange } from './hooks/useOnChange';
 export { useSingleFlight } from './hooks/useSingleFlight';
 export type { ReadRecord, ReadResult } from './hooks/recordLoader';

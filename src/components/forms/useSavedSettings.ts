@@ -2,6 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { isOn } from '@/utils/values';
 import { useTrackSave } from '../hooks/pendingSaves';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
+import { useOnBackground } from '../hooks/useOnBackground';
 import { createSavedSettings, type SaveSettings } from './savedSettings';
 
 type Options = {
@@ -11,7 +12,7 @@ type Options = {
 };
 
 /**
- * Settings that save on every change: immediately, or debounced by `delay` until the screen is left. A change
+ * Settings that save on every change: immediately, or debounced by `delay` until the screen is left or the app put away. A change
  * whose save fails is rolled back.
  */
 export function useSavedSettings<Values extends object>(
@@ -24,6 +25,7 @@ export function useSavedSettings<Values extends object>(
   useEffect(() => settings.follow(stored), [settings, stored]);
   const isFocused = useIsScreenFocused();
   useEffect(() => (isFocused ? settings.flush : undefined), [settings, isFocused]);
+  useOnBackground(settings.flush);
 
   const trackSave = useTrackSave('field');
   function set(edit: Partial<Values>) {

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { pinStore } from '@/services/storeScope';
 import { useTrackSave } from './pendingSaves';
+import { useOnBackground } from './useOnBackground';
 
 type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
 
 /**
- * A debounced save, pinned to the store in which it was made. It is sent after `delay`, on `settle`, or on
- * unmount, whichever comes first; without a delay no timer runs.
+ * A debounced save, pinned to the store in which it was made. It is sent after `delay`, on `settle`, on
+ * unmount, or when the app goes to the background, whichever comes first; without a delay no timer runs.
  */
 export function useDebouncedSave(delay?: number) {
   const pending = useRef<Pending>(undefined);
@@ -34,6 +35,7 @@ export function useDebouncedSave(delay?: number) {
 
   const onUnmount = useEffectEvent(settle);
   useEffect(() => () => void onUnmount(), []);
+  useOnBackground(settle);
 
   return { put, drop, settle };
 }

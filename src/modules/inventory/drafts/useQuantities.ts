@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useOnBackground } from '@/components/SharedComponents';
 import { pinStore, type InStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 
@@ -58,6 +59,7 @@ export function useQuantities(save: Save) {
   const [quantities] = useState(() => createQuantities(save));
   useEffect(() => quantities.saveWith(save), [quantities, save]);
   useEffect(() => () => void quantities.flush(), [quantities]);
+  useOnBackground(quantities.flush);
   return quantities;
 }
 
