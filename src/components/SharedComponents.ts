@@ -228,7 +228,7 @@ export { StockStatus } from './inventory/StockStatus';
 export { keyOf, nameWithUnit, productIds, shortName, unitIds, type GoodsInUnit } from './inventory/goods';
 export { PaymentMethodFields } from './storefront/PaymentMethodFields';
 export { paymentBody, paymentValues, type PaymentValues } from './storefront/method';
-export { havePhotosChanged, type StripPhoto } from './media/photos';
+export type { StripPhoto } from './media/photos';
 export { PhotoStrip, usePhotos } from './media/PhotoStrip';
 export { HtmlEditor } from './html/HtmlEditor';
 export { HtmlText } from './html/HtmlText';

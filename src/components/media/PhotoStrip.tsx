@@ -11,7 +11,7 @@ import { ModalImagePicker } from '../dialogs/ModalImagePicker';
 import { SortableList } from '../sorting/SortableList';
 import { Icon } from './Icon';
 import { ImageFallback } from './ImageFallback';
-import { createPhotos, type PhotoList, type SendPhoto, type StripPhoto } from './photos';
+import { createPhotos, havePhotosChanged, type PhotoList, type SendPhoto, type StripPhoto } from './photos';
 
 const sendProductPhoto: SendPhoto = async ({ path }) => {
   const form = toForm({ file: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
@@ -25,11 +25,14 @@ export function usePhotos(
   send = sendProductPhoto,
   onLost?: (photo: ProductPhoto) => void,
 ) {
-  const [photos] = useState(() => createPhotos(stored, send, onLost));
+  const [first] = useState(stored);
+  const [photos] = useState(() => createPhotos(first, send, onLost));
   const shown = useSyncExternalStore(photos.subscribe, photos.get, photos.get);
   return {
     photos,
     shown,
+    /** Whether the user added, removed or moved a photo. */
+    isChanged: havePhotosChanged(shown, first),
     /** Saves once the running uploads have ended. If one of them fails, its error stays up and nothing is sent. */
     async saveWith<Result>(save: (uploaded: ProductPhoto[]) => Promise<Result>) {
       const inStore = pinStore();

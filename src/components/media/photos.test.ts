@@ -30,3 +30,19 @@ test('photos: a removed one is dropped; a failed one stops the waiting save, the
   unsort();
   expect((await photos.stored())?.map(({ id }) => id)).toEqual([1, 3, 4]);
 });
+
+test("the user's changes are laid over a list that a colleague has changed meanwhile", async () => {
+  const photo = (id: number, name: string) => ({ id, photo_md: `${name}.jpg` });
+  const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((name, place) => photo(place + 1, name));
+  const added = photo(90, 'added');
+  const photos = createPhotos([a!, b!, c!], async () => added);
+  photos.remove(photos.get()[0]!.id);
+  photos.sort([1, 0]);
+  photos.add({ path: 'added' } as PickedPhoto);
+  await photos.stored();
+  expect(photos.over([a!, b!, c!])).toEqual([c, b, added]);
+  expect(photos.over([a!, c!, d!])).toEqual([c, added, d]);
+  // Saved by a request whose response was lost: all have new ids.
+  const saved = [photo(11, 'c'), photo(12, 'b'), photo(13, 'added')];
+  expect(photos.over(saved)).toEqual(saved);
+});

@@ -15,6 +15,10 @@ export type StripPhoto = {
 
 export type SendPhoto = (picked: PickedPhoto) => Promise<ProductPhoto | undefined>;
 
+/** A photo may get another id when it is saved with its record. */
+const find = (photos: readonly ProductPhoto[], { id, photo_md }: ProductPhoto) =>
+  photos.find((one) => sameId(one.id, id) || (one.photo_md !== '' && one.photo_md === photo_md));
+
 /**
  * A form's photo store. Each photo is uploaded as soon as it is picked, in parallel. `onLost` receives a
  * photo that was removed before its upload finished.
@@ -49,6 +53,8 @@ export function createPhotos(
     const running = upload(photo).finally(() => uploads.delete(running));
     uploads.add(running);
   }
+
+  const uploaded = () => photos.flatMap((photo) => photo.stored ?? []);
 
   return {
     get: () => photos,
@@ -85,13 +91,19 @@ export function createPhotos(
       const failedBefore = photos.filter(({ hasFailed }) => hasFailed);
       while (uploads.size) await Promise.all(uploads);
       if (photos.some((photo) => photo.hasFailed && !failedBefore.includes(photo))) return undefined;
-      return photos.flatMap((photo) => photo.stored ?? []);
+      return uploaded();
+    },
+    /** The user's changes on top of a newer version of the stored list. */
+    over(latest: readonly ProductPhoto[]) {
+      const mine = uploaded().flatMap((photo) => find(latest, photo) ?? (find(stored, photo) ? [] : photo));
+      const others = latest.filter((photo) => !find(stored, photo) && !mine.includes(photo));
+      return [...mine, ...others];
     },
   };
 }
 
 /** Whether a photo was added, removed or moved. */
-export const havePhotosChanged = (photos: readonly StripPhoto[], stored: readonly ProductPhoto[] = []) =>
+export const havePhotosChanged = (photos: readonly StripPhoto[], stored: readonly ProductPhoto[]) =>
   photos.length !== stored.length ||
   photos.some((photo, place) => !sameId(photo.stored?.id, stored[place]?.id));
 

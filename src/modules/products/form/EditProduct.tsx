@@ -8,7 +8,6 @@ import { useProductLookups } from '../shared/useProductLookups';
 import { useStorePick } from '../shared/useStorePick';
 import {
   FormScreen,
-  havePhotosChanged,
   ModalChecklistStore,
   Page,
   PhotoStrip,
@@ -63,12 +62,17 @@ function Fields({
   const draft = useDraft(record);
 
   const { group: _group, ...changes } = draft.changes;
-  const isChanged = Object.keys(changes).length > 0 || havePhotosChanged(photos.shown, product.photos);
+  const isChanged = Object.keys(changes).length > 0 || photos.isChanged;
 
   const save = () =>
     photos.saveWith((file) =>
       UPDATE_PRODUCT_ACTION(
-        { product: editBody(form, product, record, draft.values, lookups.lists), file, ...scope },
+        {
+          product: editBody(form, product, record, draft.values, lookups.lists),
+          // Each of the picked stores keeps its own photos unless these were changed.
+          ...(photos.isChanged && { file }),
+          ...scope,
+        },
         product.id,
       ),
     );

@@ -10,7 +10,6 @@ import { useStorePick } from '../shared/useStorePick';
 import {
   EmptyOrError,
   FormScreen,
-  havePhotosChanged,
   ModalChecklistStore,
   Page,
   PhotoStrip,
@@ -57,10 +56,9 @@ type Props = {
 function Form({ kind, productId, variant, types, reload, record, draft }: Props) {
   const { product, record: productRecord } = useParentProduct(productId);
   const { setPicked, scope } = useStorePick();
-  const stored = record.data?.photos ?? [];
-  const photos = usePhotos(stored);
+  const photos = usePhotos(record.data?.photos);
   const isLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
-  const hasOtherPhotos = record.data !== undefined && havePhotosChanged(photos.shown, stored);
+  const hasOtherPhotos = record.data !== undefined && photos.isChanged;
   const canSave = (draft.isChanged || hasOtherPhotos) && !draft.values.options.some(commaError);
 
   async function removePhoto(photo: StripPhoto) {
