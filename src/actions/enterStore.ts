@@ -5,7 +5,8 @@ import { store } from '@/state';
 import { loading } from '@/state/overlays';
 import type { StoreRecord, TokenResponse } from '@/state/records';
 import { wait } from '@/utils/values';
-import { GET_USER_ACTION, isVerified, saveRefreshToken } from './session';
+import { saveRefreshToken } from '@/services/renewal';
+import { GET_USER_ACTION, isVerified } from './session';
 import { mayOpen, SET_STORE_ACTION } from './stores';
 
 /** Opens the news screen, or the verification prompt if the phone or e-mail is unverified. */

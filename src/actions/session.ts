@@ -1,18 +1,17 @@
 import { DrawerActions } from '@react-navigation/native';
 import { reportUser } from '@/platform/crash';
-import { secure } from '@/platform/secure';
 import { storage } from '@/platform/storage';
-import { config } from '@/services/config';
 import { pathOf } from '@/services/endpoint';
 import { errorOf, extractError } from '@/services/errors';
 import { bearerHeader, CONFIG_REQ, POST_REQ, setAuthToken } from '@/services/http';
 import { write } from '@/services/factories';
-import { NavigationService, restartAt, whenReady } from '@/services/NavigationService';
+import { NavigationService, whenReady } from '@/services/NavigationService';
+import { endSession, requestTokens, saveRefreshToken } from '@/services/renewal';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';
 import type { Id, StoreRecord, TokenResponse, UserRecord } from '@/state/records';
-import { clearUser, setStageCredential } from '@/state/setters';
-import { isOn, sameId } from '@/utils/values';
+import { setStageCredential } from '@/state/setters';
+import { isOn, readJson, sameId } from '@/utils/values';
 import { GET_USER_RECORD } from './profile';
 import { mayOpen, readStore, SET_STORE_ACTION } from './stores';
 
@@ -60,37 +59,19 @@ export async function LOGIN_ACTION(body: PasswordGrant) {
   });
 }
 
-const readJson = <Value>(text: string | null): Value | null => {
-  try {
-    return text ? JSON.parse(text) : null;
-  } catch {
-    return null;
-  }
-};
-
-export const saveRefreshToken = (token: string) => secure.set('refresh_token', JSON.stringify(token));
-
 /**
  * Renews the session at start-up and reopens the saved store, falling back to the cached store record if it
  * can't be refetched. If the role may not open that store, the user goes to store selection.
  */
 export async function REFRESH_TOKEN_ACTION() {
-  const [token, saved] = await Promise.all([secure.get('refresh_token'), storage.get('store')]);
-  const { status, data } = await POST_REQ(pathOf('LOGIN'), {
-    client_id: config.CLIENT_ID,
-    client_secret: config.CLIENT_SECRET,
-    grant_type: 'refresh_token',
-    scope: '',
-    refresh_token: readJson<string>(token),
-  });
-  if (status !== 200 || data.error || !data.access_token) {
+  const { tokens, data } = await requestTokens();
+  if (!tokens) {
     toast.error(extractError(errorOf(data)));
     return false;
   }
-  const tokens = data as TokenResponse;
   setAuthToken(tokens.access_token);
   void saveRefreshToken(tokens.refresh_token);
-  const savedStore = readJson<StoreRecord>(saved);
+  const savedStore = readJson<StoreRecord>(await storage.get('store'));
   const found = savedStore?.store_id ? await readStore(savedStore.store_id) : undefined;
   const chosen = found?.status && found.data?.store_id ? found.data : savedStore;
   if (!chosen?.store_id || !mayOpen(chosen)) {
@@ -107,13 +88,8 @@ export function LOGOUT_ACTION() {
   NavigationService.dispatch(DrawerActions.closeDrawer());
   loading.show();
   setTimeout(async () => {
-    restartAt('AUTHENTICATION_NAVIGATOR');
     const withOldToken = { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, ...bearerHeader() } };
-    setAuthToken();
-    dispatch(clearUser());
-    reportUser({});
-    void secure.remove('refresh_token');
-    void storage.remove('store');
+    endSession();
     await POST_REQ(pathOf('LOGOUT'), { token_fcm: await storage.get('fcmToken') }, withOldToken);
     console.log('[SYSTEM]: Logout');
     loading.hide();

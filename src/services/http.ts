@@ -40,18 +40,24 @@ export const CONFIG_REQ: RequestOptions = {
 /** For forms with files. The client writes the content type itself, since only it knows the boundary. */
 export const MultipartConfig: RequestOptions = { ...CONFIG_REQ, headers: ACCEPT };
 
-/** Held in memory only, outside Redux. */
-let accessTokenInUse = '';
+/** From one sign-in to the sign-out. Its token is renewed when it runs out, so compare sessions, not tokens. */
+export type Session = { token: string };
 
+/** Held in memory only, outside Redux. */
+let session: Session = { token: '' };
+
+/** Starts another session, unless the token is that of the current one. */
 export function setAuthToken(token?: string | null) {
-  accessTokenInUse = token ?? '';
+  if (session.token !== (token ?? '')) session = { token: token ?? '' };
 }
 
+export const currentSession = () => session;
+
 /** For the service's web pages, which take the token in their URL. */
-export const accessToken = () => accessTokenInUse;
+export const accessToken = () => session.token;
 
 export const bearerHeader = (): Record<string, string> =>
-  accessTokenInUse ? { Authorization: `Bearer ${accessTokenInUse}` } : {};
+  session.token ? { Authorization: `Bearer ${session.token}` } : {};
 
 function failed(method: Method, path: string, error: unknown): RequestResult {
   toast.error(language.somethingWentWrong, 3000);

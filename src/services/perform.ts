@@ -6,7 +6,7 @@ import { pathOf, type Endpoint, type Ids, type ListQuery } from './endpoint';
 import { errorOf, extractError } from './errors';
 import { countWrite } from './freshness';
 import {
-  accessToken,
+  currentSession,
   DEL_REQ,
   GET_REQ,
   POST_REQ,
@@ -15,7 +15,9 @@ import {
   type Body,
   type RequestOptions,
   type RequestResult,
+  type Session,
 } from './http';
+import { renewToken } from './renewal';
 import { isPinnedUserGone, pinStore } from './storeScope';
 
 export type { PagingMeta };
@@ -119,20 +121,28 @@ function dataOf<Data>({ method, pick, ifMissing }: Call<Data>, body: ResponseBod
   return data;
 }
 
+/** After a 401, which stores nothing, the request goes out again with a new token. */
+async function send<Data>(call: Call<Data>, session: Session) {
+  const path = 'path' in call ? call.path : pathOf(call.endpoint, call);
+  const request = () => requests[call.method](path, call.body, call.request);
+  const { token } = session;
+  const response = await request();
+  return response.status === 401 && (await renewToken(session, token)) ? request() : response;
+}
+
 /** The pipeline behind every action: overlay, request, success check, `after`, toast and log. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
   const { name, overlay = false, fail = 'both', judge = byStatus } = call;
   if (isPinnedUserGone()) return { status: false, data: {}, error: {}, body: {} };
   const inStore = pinStore();
-  const account = accessToken();
+  const session = currentSession();
   if (overlay) loading.show();
-  const path = 'path' in call ? call.path : pathOf(call.endpoint, call);
-  const response = await requests[call.method](path, call.body, call.request);
+  const response = await send(call, session);
   if (call.method !== 'GET') countWrite();
   const body = response.data;
   let result: ActionResult<Data> = { status: false, data: {}, error: {}, body };
   try {
-    if (account && account !== accessToken()) {
+    if (session.token && session !== currentSession()) {
       // The user has signed out since: drop the response.
     } else if (isReadable(call, response) && judge(response)) {
       const data = dataOf(call, body);

@@ -1,7 +1,7 @@
 import { store } from '@/state';
-import { accessToken } from './http';
+import { currentSession, type Session } from './http';
 
-type Scope = { urlId?: string; token: string };
+type Scope = { urlId?: string; session: Session };
 
 /** Runs a step in the pinned store. It covers the requests that the step starts before its first `await`. */
 export type InStore = <Result>(step: () => Result) => Result;
@@ -11,7 +11,7 @@ let active: Scope | undefined;
 
 function selectedScope(): Scope | undefined {
   const { isAuthenticated, store: selected } = store.getState().auth;
-  return isAuthenticated ? { urlId: selected.url_id, token: accessToken() } : undefined;
+  return isAuthenticated ? { urlId: selected.url_id, session: currentSession() } : undefined;
 }
 
 const currentScope = () => active ?? selectedScope();
@@ -38,11 +38,11 @@ export function pinStore(): InStore {
 export const requestStore = () => currentScope()?.urlId;
 
 /** True inside a pin whose user has signed out since. */
-export const isPinnedUserGone = () => active !== undefined && active.token !== accessToken();
+export const isPinnedUserGone = () => active !== undefined && active.session !== currentSession();
 
 /** Returns a check for later: is the store of the request that starts now still the selected one? */
 export function rememberStore() {
   const urlId = requestStore();
-  const token = active?.token ?? accessToken();
-  return () => selectedScope()?.urlId === urlId && accessToken() === token;
+  const session = active?.session ?? currentSession();
+  return () => selectedScope()?.urlId === urlId && currentSession() === session;
 }

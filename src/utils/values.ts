@@ -57,4 +57,13 @@ export function plainText(text: string) {
   }
 }
 
+/** Null for a missing or malformed text. */
+export function readJson<Value>(text: string | null): Value | null {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return null;
+  }
+}
+
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

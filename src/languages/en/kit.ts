@@ -2,6 +2,8 @@ export const kit = {
   tryAgain: 'Try again',
   loadFailed: "This couldn't be loaded.",
   reloadFailed: "This couldn't be refreshed and may be out of date.",
+  savedAfterAll: 'It was saved after all.',
+  sessionEnded: 'Your session has ended. Please sign in again.',
   noRights: "You don't have access to this page. Ask the store owner.",
   countOf: 'of',
 };

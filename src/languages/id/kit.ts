@@ -4,6 +4,8 @@ export const kit: typeof Source = {
   tryAgain: 'Coba lagi',
   loadFailed: 'Data ini gagal dimuat.',
   reloadFailed: 'Data ini gagal diperbarui dan mungkin sudah berubah.',
+  savedAfterAll: 'Ternyata data sudah tersimpan.',
+  sessionEnded: 'Sesi Anda telah berakhir. Silakan masuk kembali.',
   noRights: 'Peran Anda belum bisa membuka halaman ini. Pemilik toko dapat mengubahnya.',
   countOf: 'dari',
 };

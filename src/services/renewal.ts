@@ -1,0 +1,67 @@
+import { language } from '@/languages';
+import { reportUser } from '@/platform/crash';
+import { secure } from '@/platform/secure';
+import { storage } from '@/platform/storage';
+import { dispatch, store } from '@/state';
+import { toast } from '@/state/overlays';
+import type { TokenResponse } from '@/state/records';
+import { clearUser } from '@/state/setters';
+import { readJson } from '@/utils/values';
+import { config } from './config';
+import { pathOf } from './endpoint';
+import { currentSession, POST_REQ, setAuthToken, type Session } from './http';
+import { restartAt } from './NavigationService';
+
+export const saveRefreshToken = (token: string) => secure.set('refresh_token', JSON.stringify(token));
+
+/** Exchanges the saved refresh token for new ones, which the caller saves. */
+export async function requestTokens() {
+  const { status, data } = await POST_REQ(pathOf('LOGIN'), {
+    client_id: config.CLIENT_ID,
+    client_secret: config.CLIENT_SECRET,
+    grant_type: 'refresh_token',
+    scope: '',
+    refresh_token: readJson<string>(await secure.get('refresh_token')),
+  });
+  const isGranted = status === 200 && !data.error && Boolean(data.access_token);
+  return { status, data, tokens: isGranted ? (data as TokenResponse) : undefined };
+}
+
+/** Clears the session on the device and returns to sign-in. */
+export function endSession() {
+  restartAt('AUTHENTICATION_NAVIGATOR');
+  setAuthToken();
+  dispatch(clearUser());
+  reportUser({});
+  void secure.remove('refresh_token');
+  void storage.remove('store');
+}
+
+async function renew(session: Session) {
+  const { status, data, tokens } = await requestTokens();
+  if (session !== currentSession()) return;
+  if (tokens) {
+    session.token = tokens.access_token;
+    void saveRefreshToken(tokens.refresh_token);
+  } else if (status === 400 || status === 401 || (status === 200 && data.error)) {
+    endSession();
+    toast.error(language.sessionEnded);
+  }
+}
+
+let renewal: Promise<void> | undefined;
+
+/**
+ * Call when the service has refused a token with a 401, and send the request again if this resolves to true.
+ * Requests that are refused together share one renewal.
+ */
+export async function renewToken(session: Session, refused: string) {
+  if (!store.getState().auth.isAuthenticated || session !== currentSession()) return false;
+  if (session.token === refused) {
+    renewal ??= renew(session).finally(() => {
+      renewal = undefined;
+    });
+    await renewal;
+  }
+  return session === currentSession() && session.token !== refused;
+}
