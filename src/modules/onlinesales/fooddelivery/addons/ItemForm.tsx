@@ -7,7 +7,7 @@ import {
 import { DeleteRecord, Input, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { isOn } from '@/utils';
+import { isOn, readNumber } from '@/utils';
 import { OffQuestion } from './OffQuestion';
 
 type Props = {
@@ -19,7 +19,7 @@ type Props = {
 
 export function ItemForm({ item, store_grabfood_id, onClose, onSaved }: Props) {
   const { values, set } = useDraft({
-    alias_price: Math.round(Number(item.alias_price ?? item.price) || 0),
+    alias_price: readNumber(item.alias_price ?? item.price),
     is_available: isOn(item.is_available),
   });
   const [isAsking, setAsking] = useState(false);
@@ -44,7 +44,6 @@ export function ItemForm({ item, store_grabfood_id, onClose, onSaved }: Props) {
       <Input
         title={partnerMenu.price}
         decimal
-        prefixDecimal={0}
         currency
         value={values.alias_price}
         onChangeText={(alias_price) => set({ alias_price })}

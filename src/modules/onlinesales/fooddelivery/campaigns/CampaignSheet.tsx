@@ -5,12 +5,12 @@ import { Fact, ImageFallback, ListSheet, StatusBadge } from '@/components/Shared
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { GRAY1, GRAY_TEXT, GREEN1, RED, SPACE, TextStyles } from '@/theme';
-import { isOn, toMoney } from '@/utils';
+import { isOn, readNumber, toMoney } from '@/utils';
 import { hasEnded } from './CampaignRow';
 import { hoursText } from './hoursText';
 import { itemStock } from './itemStock';
 import { campaignKindOf } from './kinds';
-import { discountOf, priceWith } from './prices';
+import { priceWith } from './prices';
 import { longDate } from './spans';
 
 type Props = {
@@ -36,15 +36,20 @@ export const CampaignSheet = ({ campaign, onClose, children }: Props) => (
 
 function Facts({ campaign }: { campaign: GrabFoodCampaignRecord }) {
   const currency = useSelectedStore().currency_id;
-  const { disc_type, periods } = campaign;
+  const { disc_type, disc_value, periods } = campaign;
   const { days, range } = hoursText(periods.map(({ fday, periods: windows }) => ({ fday, windows })));
-  const value = discountOf(campaign);
   const { modGlobal, partnerListing } = language;
   return (
     <View>
       <Fact
         label={campaignKindOf(disc_type).name}
-        value={disc_type === 4 ? modGlobal.free : disc_type === 2 ? `${value}%` : toMoney(value, 0, currency)}
+        value={
+          disc_type === 4
+            ? modGlobal.free
+            : disc_type === 2
+              ? `${readNumber(disc_value)}%`
+              : toMoney(disc_value, 2, currency)
+        }
       />
       <Fact label={modGlobal.minOrder} value={campaign.fmin_order_amount} />
       <Fact
@@ -96,10 +101,10 @@ function Price({ campaign, item }: RowProps) {
     <Text style={[TextStyles.regularSmall, { color }]}>
       {reduced !== undefined && (
         <>
-          <Text style={styles.struck}>{toMoney(price, 0, currency)}</Text>{' '}
+          <Text style={styles.struck}>{toMoney(price, 2, currency)}</Text>{' '}
         </>
       )}
-      {toMoney(reduced ?? price, 0, currency)}
+      {toMoney(reduced ?? price, 2, currency)}
     </Text>
   );
 }

@@ -50,7 +50,7 @@ export function GrabFoodDiscount() {
   const periods = record.data ?? [];
   const schedule = chosen ?? firstSchedule(periods, campaign);
   const { modGlobal, modMarketplace, partnerListing } = language;
-  const amount = { decimal: true, prefixDecimal: 0, currency: true } as const;
+  const amount = { decimal: true, currency: true } as const;
 
   const movedSpan = () => startAhead(values, new Date(), { isNew: !campaign });
 

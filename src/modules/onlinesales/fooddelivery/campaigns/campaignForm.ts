@@ -3,9 +3,8 @@ import type {
   GrabFoodCampaignRecord,
   GrabFoodItemRecord,
 } from '@/actions/ServiceFacade';
-import { formatWithLocale, minutesOf, newDate, timeAfter, tryParseInt } from '@/utils';
+import { formatWithLocale, minutesOf, newDate, readNumber, timeAfter, tryParseInt } from '@/utils';
 import type { CampaignKind } from './kinds';
-import { discountOf } from './prices';
 
 export type CampaignValues = {
   name: string;
@@ -28,7 +27,6 @@ export type CampaignValues = {
 
 const dateOf = (moment: Date | string) => formatWithLocale(moment, 'yyyy-MM-dd');
 const timeOf = (moment: Date | string) => formatWithLocale(moment, 'HH:mm');
-const whole = (amount: string) => Math.round(Number(amount) || 0);
 
 const FIRST_TOTAL = 100;
 
@@ -74,9 +72,9 @@ export function campaignValues(
     isWholeOrder: Number(campaign.disc_scope_type) === 1,
     items: disc_scope_items,
     freeItem: disc_type === 4 ? disc_scope_items[0] : undefined,
-    value: discountOf(campaign),
-    cap: whole(campaign.disc_cap),
-    minimum: whole(campaign.min_order_amount),
+    value: readNumber(campaign.disc_value),
+    cap: readNumber(campaign.disc_cap),
+    minimum: readNumber(campaign.min_order_amount),
     startDate: dateOf(campaign.start_time),
     startTime: timeOf(campaign.start_time),
     endDate: dateOf(campaign.end_time),

@@ -1,6 +1,6 @@
-import type { GrabFoodItemRecord } from '@/actions/ServiceFacade';
+import type { GrabFoodCampaignRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import { newDate } from '@/utils';
-import { startAhead } from './campaignForm';
+import { campaignBody, campaignValues, startAhead } from './campaignForm';
 import { priceWith } from './prices';
 import { dateSpanText, timeLeft } from './spans';
 
@@ -54,4 +54,25 @@ test('what an item costs with a campaign', () => {
   expect(reduced(2, '20')).toBe(20000);
   expect(reduced(2, '20', '3000')).toBe(22000);
   expect(reduced(3, '8000')).toBeUndefined();
+  const coffee = { alias_price: '4.90' } as GrabFoodItemRecord;
+  expect(priceWith({ disc_type: 2, disc_value: '10.00', disc_cap: '0' }, coffee)).toEqual({
+    price: 4.9,
+    reduced: 4.41,
+  });
+});
+
+test('a stored campaign goes back with its cents', () => {
+  const campaign = {
+    disc_scope_items: [] as GrabFoodItemRecord[],
+    start_time: '2026-03-11 08:00:00',
+    end_time: '2026-03-12 08:00:00',
+    disc_value: '0.40',
+    disc_cap: '4.40',
+    min_order_amount: '9.90',
+  } as GrabFoodCampaignRecord;
+  expect(campaignBody(campaignValues(1, campaign, now), 1)).toMatchObject({
+    disc_value: '0.4',
+    disc_cap: '4.4',
+    min_order_amount: '9.9',
+  });
 });

@@ -1,11 +1,11 @@
 import type { GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import { counted, language } from '@/languages';
 import { RED } from '@/theme';
-import { isOn, tryParseInt } from '@/utils';
+import { isOn, readNumber } from '@/utils';
 
 export function itemStock({ detail }: GrabFoodItemRecord): { text: string; color?: string } {
   const { unlimited, outOfStock } = language.modGlobal;
   if (!isOn(detail?.track_inventory)) return { text: unlimited };
-  if (tryParseInt(detail?.stock_qty) <= 0) return { text: outOfStock, color: RED };
+  if (readNumber(detail?.stock_qty) <= 0) return { text: outOfStock, color: RED };
   return { text: counted(detail?.stock_qty, 'stock') };
 }

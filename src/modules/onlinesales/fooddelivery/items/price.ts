@@ -1,5 +1,5 @@
 import type { GrabFoodPriceValues } from '@/actions/ServiceFacade';
-import { tryParseInt } from '@/utils';
+import { readNumber, roundMoney } from '@/utils';
 
 export type Markup = {
   /** 1: a markup on the normal price. 2: a commission that the price has to cover. */
@@ -9,10 +9,14 @@ export type Markup = {
 };
 
 export function partnerPrice(normal: unknown, { formula, isPercentage, value }: Markup) {
-  const price = tryParseInt(normal);
-  const part = tryParseInt(value);
-  if (formula === 2) return Math.trunc((price * 100) / (100 - part));
-  return isPercentage ? price + (price * part) / 100 : price + part;
+  const price = readNumber(normal);
+  const part = readNumber(value);
+  if (formula === 2) {
+    const covering = (price * 100) / (100 - part);
+    // A price in whole units stays whole.
+    return Number.isInteger(price) ? Math.trunc(roundMoney(covering, 6)) : roundMoney(covering);
+  }
+  return roundMoney(isPercentage ? price + (price * part) / 100 : price + part);
 }
 
 export const priceValues = (normal: unknown, markup: Markup): GrabFoodPriceValues => ({
