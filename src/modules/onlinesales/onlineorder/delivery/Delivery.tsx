@@ -62,12 +62,12 @@ export function Delivery() {
               label={ordering.freeRadius}
               value={`${rules.radius_free_delivery} ${modGlobal.kilometerShort}`}
             />
-            <Fact label={ordering.costOutside} value={toMoney(rules.cost_outside_radius, 0, currency)} />
+            <Fact label={ordering.costOutside} value={toMoney(rules.cost_outside_radius, 2, currency)} />
             <Fact
               label={ordering.farthest}
               value={`${rules.max_radius_delivery} ${modGlobal.kilometerShort}`}
             />
-            <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order, 0, currency)} />
+            <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order, 2, currency)} />
             <Fact
               label={ordering.mostItems}
               value={

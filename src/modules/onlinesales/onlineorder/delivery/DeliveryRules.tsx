@@ -1,7 +1,7 @@
 import { UPDATE_ONLINE_STORE_DELIVERY_ACTION, type OnlineOrderDeliveryRecord } from '@/actions/ServiceFacade';
 import { Input, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn, toFlag } from '@/utils';
+import { isOn, readNumber, toFlag } from '@/utils';
 
 type Props = {
   stored: OnlineOrderDeliveryRecord;
@@ -9,15 +9,12 @@ type Props = {
   onClose: () => void;
 };
 
-/** The amount may be missing or have decimals; the form uses whole numbers. */
-const whole = (amount: unknown) => Math.round(Number(amount)) || 0;
-
 export function DeliveryRules({ stored, onSaved, onClose }: Props) {
   const { modGlobal, ordering } = language;
   const { values, text, flag } = useDraft({
     ...stored,
-    cost_outside_radius: whole(stored.cost_outside_radius),
-    minimum_order: whole(stored.minimum_order),
+    cost_outside_radius: readNumber(stored.cost_outside_radius),
+    minimum_order: readNumber(stored.minimum_order),
   });
   const { kilometerShort, minutes } = modGlobal;
 
