@@ -22,6 +22,7 @@ import {
 import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { isOn } from '@/utils';
+import { returnLimit, storedReturnLimit } from '../../shared/returnLimit';
 
 type Reason = { id: Id; name: string };
 
@@ -41,7 +42,9 @@ export function AddReturnItem() {
     takesFromStock: isOn(line.restore_to_stock),
   });
   const { qty, reason, unit, takesFromStock } = values;
-  const max = Number(line.ordered_qty) || undefined;
+  const max = edit
+    ? storedReturnLimit(line.ordered_qty, line.qty)
+    : returnLimit(line.ordered_qty, unit?.id === line.product_uom?.default_uom?.id);
   const place = { id: line.id, return_id: line.purchase_return_id };
   const goBack = useGoBack();
   const book = useBooking(['purchaseReturn', place.return_id], () => {

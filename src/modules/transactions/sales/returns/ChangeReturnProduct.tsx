@@ -13,8 +13,8 @@ import {
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { TextStyles } from '@/theme';
-import { tryParseInt } from '@/utils';
-import { maxReturnQty } from './returned';
+import { readNumber } from '@/utils';
+import { storedReturnLimit } from '../../shared/returnLimit';
 
 export function ChangeReturnProduct() {
   const { title, retur, reload, ...line } = useParams(
@@ -24,7 +24,7 @@ export function ChangeReturnProduct() {
   const { values, text, isChanged } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
   const place = { id: line.id, return_id: line.sales_return_id };
   const parts = (line.products ?? []).map(
-    ({ qty, product_name }) => `${tryParseInt(qty)}x ${product_name ?? '-'}`,
+    ({ qty, product_name }) => `${readNumber(qty)}x ${product_name ?? '-'}`,
   );
   return (
     <FormScreen
@@ -48,7 +48,7 @@ export function ChangeReturnProduct() {
       <InputMultiplier
         decimal
         title={language.qty}
-        maxNumber={maxReturnQty(line.sales_order_item_qty)}
+        maxNumber={storedReturnLimit(line.sales_order_item_qty, line.qty)}
         {...text('qty')}
       />
       <Input decimal title={language.price} currency={retur.currency_id || true} {...text('price')} />

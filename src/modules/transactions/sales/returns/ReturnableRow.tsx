@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { CheckBox, InputList, InputMultiplier, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
-import { maxReturnQty, type ChosenLine } from './returned';
+import { returnLimit } from '../../shared/returnLimit';
+import type { ChosenLine } from './returned';
 
 type Props = { line: ChosenLine; onChange: (change: Partial<ChosenLine>) => void };
 
@@ -32,7 +33,7 @@ export function ReturnableRow({ line, onChange }: Props) {
         {isTablet && unitField}
         <InputMultiplier
           decimal
-          maxNumber={maxReturnQty(line.sales_order_item_qty)}
+          maxNumber={returnLimit(line.sales_order_item_qty, unit?.id === product_uom?.default_uom?.id)}
           value={qty}
           placeholder={language.qty}
           onChangeText={(next) => onChange({ qty: next })}

@@ -1,11 +1,11 @@
 import type { PacketPart, SalesReturnLine, SalesReturnRecord } from '@/actions/ServiceFacade';
 import { LineRow, useStack, type DocumentHost } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { tryParseInt } from '@/utils';
+import { readNumber } from '@/utils';
 import { lineTitle } from '../../shared/lineTexts';
 
 const partText = ({ qty, uom_name, product_name }: PacketPart) =>
-  `${tryParseInt(qty)}${uom_name ? ` (${uom_name.toLowerCase()})` : 'x'} ${product_name ?? '-'}`;
+  `${readNumber(qty)}${uom_name ? ` (${uom_name.toLowerCase()})` : 'x'} ${product_name ?? '-'}`;
 
 const amountText = ({ fprice, qty, uom_name, famount }: SalesReturnLine) => {
   const amount = [qty, uom_name?.toLowerCase()].filter(Boolean).join(' ');

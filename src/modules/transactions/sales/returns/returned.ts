@@ -15,9 +15,6 @@ export const chosenLine = (line: ReturnableLine): ChosenLine => ({
   unit: line.product_uom?.default_uom,
 });
 
-/** At most the ordered quantity can be returned; it may be fractional for goods sold by weight. */
-export const maxReturnQty = (ordered?: DecimalValue) => (ordered ? Number(ordered) : undefined);
-
 /** Undefined if no line is selected or a selected one has no quantity. */
 export function returnBody(lines: ChosenLine[]) {
   const [first, ...others] = lines.filter(({ selected }) => selected);
