@@ -89,7 +89,7 @@ const listOutlets = (call: Call) => {
 function readShares(call: Call, sent: Row): Row {
   const read: Row = { locking_cost: sent.locking_cost === 'D' ? 'D' : 'S' };
   for (const name of SHARES) read[name] = Number(sent[name]) || 0;
-  if (sum(SHARES, (name) => Math.trunc(read[name])) !== 100)
+  if (Math.abs(sum(SHARES, (name) => read[name]) - 100) > 1e-6 || SHARES.some((name) => read[name] < 0))
     throw new Refusal(422, call.say('Jumlah persentase harus 100', 'The percentages must add up to 100'));
   return read;
 }

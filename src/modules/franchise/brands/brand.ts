@@ -1,6 +1,6 @@
 import type { FranchiseBrandRecord } from '@/actions/ServiceFacade';
 import type { StoreInfo } from '@/state/records';
-import { isOn, tryParseInt } from '@/utils';
+import { isOn, readNumber } from '@/utils';
 
 /** Some of the brand's fields are stored on the store record. */
 export const brandForm = (
@@ -11,8 +11,8 @@ export const brandForm = (
   link_facebook: String(info.link_facebook ?? ''),
   link_instagram: link_instagram ?? '',
   link_tiktok: link_tiktok ?? '',
-  loss: tryParseInt(indicator?.loss_indicator),
-  profit: tryParseInt(indicator?.profit_indicator),
+  loss: readNumber(indicator?.loss_indicator),
+  profit: readNumber(indicator?.profit_indicator),
   isDefault: isOn(indicator?.use_default_outlet_performance) ? 1 : 0,
 });
 

@@ -3,7 +3,7 @@ import type { OutletShares } from '@/actions/ServiceFacade';
 import { Icon, Shadowed } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import { BLUE_LIGHT, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { tryParseInt } from '@/utils';
+import { readNumber } from '@/utils';
 
 const BARS = [
   ['arrow-down-circle', 'modFranchise.profit', 'profit_indicator'],
@@ -12,7 +12,7 @@ const BARS = [
   ['dollar-sign', 'modFranchise.royalty', 'royalty_indicator'],
 ] as const;
 
-const filled = (share?: number | string) => `${Math.min(Math.max(tryParseInt(share), 0), 100)}%` as const;
+const filled = (share?: number | string) => `${Math.min(Math.max(readNumber(share), 0), 100)}%` as const;
 
 export const ChartBarLockingCost = ({ dataChart = {} }: { dataChart?: OutletShares }) => (
   <Shadowed style={styles.card}>

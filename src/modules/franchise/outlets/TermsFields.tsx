@@ -24,7 +24,7 @@ export const useOutletLookups = () => ({
 });
 
 type Props = Record<'categories' | 'levels', LoadedRecord<OutletLookup[]>> & {
-  draft: Pick<Draft<Terms>, 'values' | 'set' | 'text'>;
+  draft: Pick<Draft<Terms>, 'values' | 'set'>;
   isSplitValid: boolean;
 };
 
@@ -36,9 +36,10 @@ export function TermsFields({ categories, levels, draft, isSplitValid }: Props) 
   const share = (
     name: 'profit_indicator' | 'fix_opex_indicator' | 'hpp_indicator' | 'royalty_indicator',
   ) => ({
-    keyboardType: 'decimal-pad' as const,
+    decimal: true as const,
     rightPlaceholder: '%',
-    ...draft.text(name),
+    value: values[name],
+    onChangeText: (typed: number) => set({ [name]: String(typed) }),
   });
   return (
     <>

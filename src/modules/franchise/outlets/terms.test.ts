@@ -8,12 +8,15 @@ const split = (...shares: string[]) => {
 test.each([
   [['0', '0', '0', '0'], false],
   [['40', '30', '20', '10'], true],
-  [['40.5', '30', '20', '9.5'], false],
+  [['27.5', '25', '45', '2.5'], true],
+  [['40.9', '30.9', '20.9', '10.9'], false],
+  [['33.3', '33.3', '33.3', '0.1'], true],
+  [['110', '-10', '0', '0'], false],
   [['100', '', '', ''], true],
 ])('%s is complete: %s', (shares, complete) => expect(areTermsComplete(split(...shares))).toBe(complete));
 
-test('a stored split with decimals blocks an edit only once a share is changed', () => {
-  const stored = split('27.5', '25', '45', '2.5');
+test('a stored split that misses 100 blocks an edit only once a share is changed', () => {
+  const stored = split('27.5', '25', '45', '2');
   expect(isValidEdit(stored, { freeze_store: 1, locking_cost: 'D' })).toBe(true);
   expect(isValidEdit(stored, { profit_indicator: '27.5' })).toBe(false);
 });

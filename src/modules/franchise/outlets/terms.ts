@@ -1,12 +1,11 @@
 import type { FranchiseOutletRecord, OutletLookup, OutletTermsBody } from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
-import { sameId, tryParseInt } from '@/utils';
+import { readNumber, roundMoney, sameId } from '@/utils';
 
 export type Terms = {
   category?: OutletLookup;
   level?: OutletLookup;
   locking_cost: 'S' | 'D';
-  /** The shares are the raw input text. */
   profit_indicator: string;
   fix_opex_indicator: string;
   hpp_indicator: string;
@@ -25,9 +24,12 @@ export const NEW_TERMS: Terms = {
   freeze_store: 0,
 };
 
-/** The integer parts of the shares must add up to 100. */
-export const areTermsComplete = (terms: Terms) =>
-  SHARES.reduce((total, share) => total + tryParseInt(terms[share]), 0) === 100;
+/** The shares must add up to 100, and none may be negative. */
+export function areTermsComplete(terms: Terms) {
+  const shares = SHARES.map((share) => readNumber(terms[share]));
+  const total = shares.reduce((sum, share) => sum + share, 0);
+  return roundMoney(total, 6) === 100 && shares.every((share) => share >= 0);
+}
 
 const chosen = (rows: readonly OutletLookup[], id?: Id | null) => {
   const row = rows.find((one) => sameId(one.id, id));
@@ -55,7 +57,7 @@ export function termsOf(
   };
 }
 
-/** An untouched split always passes: a stored one may have decimals whose whole parts miss 100. */
+/** An untouched split always passes, so that the other terms can be changed. */
 export const isValidEdit = (terms: Terms, changes: Partial<Terms>) =>
   !SHARES.some((share) => share in changes) || areTermsComplete(terms);
 
