@@ -29,4 +29,6 @@ test('a percentage is sent with its computed amount', () => {
     discount_percent: 10,
   });
   expect(discountBody(purchase, false, 50)).toEqual({ has_discount: false, discount_amount: 50 });
+  // A line was removed since the discount was stored.
+  expect(discountBody(purchase, false, 250)).toEqual({ has_discount: false, discount_amount: 200 });
 });

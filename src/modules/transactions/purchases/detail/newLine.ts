@@ -1,6 +1,6 @@
 import type { DecimalValue, Goods, PurchaseRecord } from '@/actions/ServiceFacade';
 import type { Flag, Id } from '@/state/records';
-import { roundMoney } from '@/utils';
+import { readNumber, roundMoney } from '@/utils';
 
 /** A product search result, with one of its units if it has any. */
 export type FoundGoods = Goods & {
@@ -34,12 +34,16 @@ export const lineBody = (id: Id, { product_id, product_uom }: FoundGoods, typed:
   product_uom_id: product_uom?.id,
 });
 
-/** Request body of a purchase-level discount; a percentage is sent with its computed amount. */
-export const discountBody = ({ subtotal }: PurchaseRecord, isPercent: boolean, discount: number) =>
-  isPercent
-    ? {
-        has_discount: true,
-        discount_amount: roundMoney((discount * Number(subtotal ?? 0)) / 100),
-        discount_percent: discount,
-      }
-    : { has_discount: false, discount_amount: discount };
+/**
+ * Request body of a purchase-level discount. A percentage is sent with its computed amount; an amount is at
+ * most the subtotal, which may have shrunk since it was stored.
+ */
+export function discountBody({ subtotal }: PurchaseRecord, isPercent: boolean, discount: number) {
+  const whole = readNumber(subtotal);
+  if (!isPercent) return { has_discount: false, discount_amount: Math.min(discount, whole || discount) };
+  return {
+    has_discount: true,
+    discount_amount: roundMoney((discount * whole) / 100),
+    discount_percent: discount,
+  };
+}
