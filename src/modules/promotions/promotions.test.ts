@@ -1,6 +1,13 @@
 import type { PromotionRecord } from '@/actions/ServiceFacade';
 import { percentError, targetsOf } from './discount';
-import { toggleDay, promotionBody, promotionError, promotionOf, type Generation } from './pos/promotion';
+import {
+  toggleDay,
+  promotionBody,
+  promotionError,
+  promotionOf,
+  quantityError,
+  type Generation,
+} from './pos/promotion';
 import { newItem } from './pos/scopes';
 import { salesDiscountBody, salesDiscountOf } from './sales/salesDiscount';
 import { voucherBody, voucherOf } from './vouchers/voucher';
@@ -67,6 +74,21 @@ test('new and edited rows send their quantity as text, unless they share one', (
     'group-promo_buy_product': [{ name: 'Latte', promo_buy_product_id: '3|1', promo_buy_product_id_qty: '' }],
     'group-promo_buy_brand_id': [{ id: 4, qty: '5', promo_buy_brand_id_qty: '5' }],
   });
+});
+
+test('a stored row without a quantity goes back as it came', () => {
+  const shown = promotionOf(stored({ valid_brand: [{ id: 4, qty: null }] }));
+  expect(body(shown, 'new', false)['group-promo_buy_brand_id']).toEqual([{ id: 4, qty: null }]);
+});
+
+test('half a kilo is a quantity, nothing is not', () => {
+  const values = promotionOf(stored({ valid_products: [{ id: 12, qty: null }] }));
+  const isRefused = (qty?: string) =>
+    Boolean(quantityError({ ...values, valid_products: [{ ...values.valid_products[0]!, qty }] }, {}));
+  expect([undefined, '0.5', '0'].map(isRefused)).toEqual([false, false, true]);
+  const shared = promotionOf();
+  expect(quantityError(shared, { promo_buy_qty: '0' })).toBeDefined();
+  expect(quantityError({ ...shared, promo_type_id: 'DA' }, { promo_buy_qty: '0' })).toBeUndefined();
 });
 
 test.each([

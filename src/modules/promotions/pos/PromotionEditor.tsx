@@ -24,6 +24,7 @@ import {
   promotionBody,
   promotionError,
   promotionOf,
+  quantityError,
   TYPES,
   type Generation,
 } from './promotion';
@@ -73,7 +74,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
       record={record}
       isLocked={isLocked}
       footField={targets.field}
-      check={() => promotionError(values, way)}
+      check={() => quantityError(values, draft.changes) ?? promotionError(values, way)}
       onSave={() => onSave(promotionBody(values, targets.to_store_id, way))}
     >
       <Input title={modGlobal.title} disabled={isLocked} {...draft.text('title')} />
@@ -110,7 +111,6 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
             {values.valid_for_all_products === 1 && (
               <InputMultiplier
                 title={promotions.quantity}
-                minNumber={1}
                 disabled={isLocked}
                 value={values.promo_buy_qty}
                 onChangeText={(quantity) => set({ promo_buy_qty: String(quantity) })}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, InputMultiplier } from '@/components/SharedComponents';
 import { GRAY3, RED, SPACE, TextStyles } from '@/theme';
 import { PickerField } from '../PickerField';
-import { newItem, scopes, type ScopeItem, type ScopeName } from './scopes';
+import { newItem, quantityOf, scopes, type ScopeItem, type ScopeName } from './scopes';
 
 type Props = {
   of: ScopeName;
@@ -35,9 +35,8 @@ export function ScopeField({ of, isTyped, title, rows, onChange, hasQuantity, di
           {hasQuantity && (
             <InputMultiplier
               aria-label={row.name}
-              minNumber={1}
               disabled={disabled}
-              value={row.qty}
+              value={quantityOf(row, scopes[of])}
               onChangeText={(quantity) =>
                 onChange(rows.map((one) => (one === row ? { ...row, qty: String(quantity) } : one)))
               }

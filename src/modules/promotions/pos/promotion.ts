@@ -1,5 +1,6 @@
 import type { Named, PromotionRecord, PromotionType, ScopeRow } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
+import type { Flag } from '@/state/records';
 import { isAmountDiscount, isOn, readNumber, toFlag, tryParseInt } from '@/utils';
 import { idsOf, NO_AMOUNT, percentError, periodOf } from '../discount';
 import { bodyRowOf, itemOf, scopeNames, scopes, type ScopeItem, type ScopeName } from './scopes';
@@ -27,13 +28,26 @@ function daysOf({ promo_valid_any_day, promo_valid_days }: PromotionRecord) {
   return { isAnyDay: false, days: DAYS.filter((day) => named.includes(day)) };
 }
 
+type Kind = { promo_type_id: PromotionType; valid_for_all_products: Flag };
+
+/** Whether `promo_buy_qty` applies; type DA always uses it. */
+const hasOneQuantity = ({ promo_type_id, valid_for_all_products }: Kind) =>
+  promo_type_id === 'DA' || valid_for_all_products === 1;
+
+export const hasOwnQuantities = (kind: Kind, name: ScopeName) =>
+  !('sharesQuantity' in scopes[name] && hasOneQuantity(kind));
+
+const kindOf = (record?: PromotionRecord): Kind => ({
+  promo_type_id: TYPES.find((type) => type === record?.promo_type_id) ?? 'DQ',
+  valid_for_all_products: record ? toFlag(record.valid_for_all_products) : 1,
+});
+
 export const promotionOf = (record?: PromotionRecord) => ({
   title: record?.title ?? '',
-  promo_type_id: TYPES.find((type) => type === record?.promo_type_id) ?? ('DQ' as PromotionType),
+  ...kindOf(record),
   promo_is_buy_combination: toFlag(record?.promo_is_buy_combination),
   promo_multipliable: toFlag(record?.promo_multipliable),
   promo_apply_line_item: toFlag(record?.promo_apply_line_item),
-  valid_for_all_products: record ? toFlag(record.valid_for_all_products) : 1,
   promo_buy_qty: record && isOn(record.valid_for_all_products) ? readNumber(record.promo_buy_qty) : '1',
   isPercentage: !record || !isAmountDiscount(record),
   discount_amount: record ? readNumber(record.discount_amount) : NO_AMOUNT,
@@ -47,7 +61,10 @@ export const promotionOf = (record?: PromotionRecord) => ({
   valid_customer_types: record?.valid_customer_types ?? ([] as Named[]),
   valid_customers: record?.valid_customers ?? ([] as Named[]),
   ...(Object.fromEntries(
-    scopeNames.map((name) => [name, (record?.[name] ?? []).map((row) => itemOf(row, scopes[name]))]),
+    scopeNames.map((name) => {
+      const hasOwnQuantity = hasOwnQuantities(kindOf(record), name);
+      return [name, (record?.[name] ?? []).map((row) => itemOf(row, scopes[name], hasOwnQuantity))];
+    }),
   ) as Record<ScopeName, ScopeItem[]>),
   status_select_free_product: tryParseInt(record?.status_select_free_product) ? 1 : 0,
   max_can_use_free_product: tryParseInt(record?.status_select_free_product)
@@ -57,18 +74,20 @@ export const promotionOf = (record?: PromotionRecord) => ({
 
 export type PromotionFormValues = ReturnType<typeof promotionOf>;
 
-/** Whether `promo_buy_qty` applies; type DA always uses it. */
-const hasOneQuantity = ({ promo_type_id, valid_for_all_products }: PromotionFormValues) =>
-  promo_type_id === 'DA' || valid_for_all_products === 1;
-
-export const hasOwnQuantities = (promotion: PromotionFormValues, name: ScopeName) =>
-  !('sharesQuantity' in scopes[name] && hasOneQuantity(promotion));
-
 /** Without a day, the "All" chip was pressed. */
 export function toggleDay({ isAnyDay, days }: Pick<PromotionFormValues, 'isAnyDay' | 'days'>, day?: Day) {
   if (!day) return { isAnyDay: !isAnyDay, days: isAnyDay ? [] : [...DAYS] };
   const isOn = days.includes(day);
   return { isAnyDay: false, days: DAYS.filter((one) => (one === day ? !isOn : days.includes(one))) };
+}
+
+/** Checks the visible quantities that were typed; a stored row may have none. */
+export function quantityError(promotion: PromotionFormValues, changes: Partial<PromotionFormValues>) {
+  const rows = scopeNames.flatMap((name) => (hasOwnQuantities(promotion, name) ? promotion[name] : []));
+  const typed = rows.map(({ qty }) => qty);
+  if (promotion.promo_type_id !== 'DA' && promotion.valid_for_all_products) typed.push(changes.promo_buy_qty);
+  const isRefused = typed.some((qty) => qty !== undefined && readNumber(qty) <= 0);
+  return isRefused ? language.modGlobal.notInputQtyYet : undefined;
 }
 
 type Way = { generation: Generation; isNew: boolean };

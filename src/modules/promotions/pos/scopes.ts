@@ -1,4 +1,5 @@
 import type { DecimalValue, Named, ScopeRow } from '@/actions/ServiceFacade';
+import { readNumber } from '@/utils';
 import type { PickerName } from '../pickers';
 
 type Scope = {
@@ -36,8 +37,8 @@ export const scopes = {
 export type ScopeName = keyof typeof scopes;
 export const scopeNames = Object.keys(scopes) as ScopeName[];
 
-/** A row in the editor. `stored` is the row as it came with the record. */
-export type ScopeItem = Named & { qty: DecimalValue; stored?: ScopeRow };
+/** A row in the editor. `stored` is the row as it came with the record, and `qty` replaces its quantity. */
+export type ScopeItem = Named & { qty?: DecimalValue; stored?: ScopeRow };
 
 export const newItem = ({ id, name }: Named): ScopeItem => ({ id, name, qty: '1' });
 
@@ -45,12 +46,15 @@ const qtyField = ({ id }: Scope) => `${id}_qty`;
 const storedQty = (stored: ScopeRow, scope: Scope) => (stored.qty ?? stored[qtyField(scope)]) as DecimalValue;
 
 /** A row that was saved under a shared quantity has none of its own, and starts at 1. */
-export const itemOf = (stored: ScopeRow, scope: Scope): ScopeItem => ({
+export const itemOf = (stored: ScopeRow, scope: Scope, hasOwnQuantity: boolean): ScopeItem => ({
   id: (stored[scope.id] ?? stored.id) as Named['id'],
   name: stored.name ?? '',
-  qty: Number(storedQty(stored, scope)) ? storedQty(stored, scope) : '1',
+  qty: !hasOwnQuantity && !readNumber(storedQty(stored, scope)) ? '1' : undefined,
   stored,
 });
+
+export const quantityOf = ({ qty, stored = {} }: ScopeItem, scope: Scope) =>
+  qty ?? (readNumber(storedQty(stored, scope)) || 1);
 
 type RowOptions = {
   hasOwnQuantity: boolean;
@@ -62,6 +66,6 @@ type RowOptions = {
 export function bodyRowOf({ id, name, qty, stored }: ScopeItem, scope: Scope, options: RowOptions): ScopeRow {
   const fields = (quantity: unknown) => ({ [scope.id]: id, [qtyField(scope)]: quantity });
   if (!stored) return { name, ...fields(options.hasOwnQuantity ? qty : '') };
-  if (options.hasOwnQuantity && qty !== storedQty(stored, scope)) return { ...stored, qty, ...fields(qty) };
+  if (options.hasOwnQuantity && qty !== undefined) return { ...stored, qty, ...fields(qty) };
   return options.namesStored ? { ...stored, ...fields(storedQty(stored, scope)) } : stored;
 }
