@@ -21,8 +21,8 @@ import {
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_LOYALTY, PRIMARY_COLOR } from '@/theme';
-import { tryParseInt } from '@/utils';
 import { rewardAppearance } from './rewardAppearance';
+import { isAmountReward } from './rules';
 
 export function LoyaltyRewards() {
   const list = usePagedList(GET_LOYALTY_POINT_REDEEM_ACTION, { reloadOnFocus: true });
@@ -83,8 +83,8 @@ export function LoyaltyRewards() {
 
 function nameOf({ type, qty, product_name, ...discount }: LoyaltyRewardRecord) {
   if (type === 'P') return `${language.free} ${qty} ${product_name ?? '-'}`;
-  const { discount_amount, fdiscount_amount, discount_rate } = discount;
-  return `${language.discount} ${tryParseInt(discount_amount) ? fdiscount_amount : `${discount_rate} %`}`;
+  const { fdiscount_amount, discount_rate } = discount;
+  return `${language.discount} ${isAmountReward(discount) ? fdiscount_amount : `${discount_rate} %`}`;
 }
 
 /** The switch that turns rewards on or off. */

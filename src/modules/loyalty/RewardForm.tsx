@@ -15,7 +15,7 @@ import {
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { tryParseInt } from '@/utils';
+import { readNumber } from '@/utils';
 import { rewardAppearance } from './rewardAppearance';
 import { rewardBody, type Reward } from './rules';
 
@@ -39,7 +39,7 @@ export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
       isLocked={isLocked}
       question={modSetting.confirmSavePoint}
       check={() =>
-        type === 'D' && isPercentage && tryParseInt(discount_rate) > 100 ? modSetting.maxDisc100 : undefined
+        type === 'D' && isPercentage && readNumber(discount_rate) > 100 ? modSetting.maxDisc100 : undefined
       }
       onSave={() => onSave(rewardBody(type, values))}
       onSaved={toRewards}

@@ -1,5 +1,5 @@
 import type { CustomerTypeRecord, LoyaltyRuleRecord } from '@/actions/ServiceFacade';
-import { readNumber, toFlag, tryParseInt } from '@/utils';
+import { isAmountDiscount, readNumber, toFlag, tryParseInt } from '@/utils';
 
 /** A redeem amount other than 0 takes precedence over the percentage. */
 export const rulesOf = (record: Partial<LoyaltyRuleRecord> = {}) => ({
@@ -43,22 +43,28 @@ export function rulesBody(rules: LoyaltyRules) {
 export const exceedsCap = (rules: LoyaltyRules, hasRewards: boolean) =>
   !hasRewards && rules.isPercentage && readNumber(rules.lpoint_redeem_discount_pct) > 100;
 
+type Discount = { discount_amount?: unknown; discount_rate?: unknown };
+
+export const isAmountReward = ({ discount_amount, discount_rate }: Discount) =>
+  isAmountDiscount({ discount_amount, discount_percent: discount_rate });
+
 export const rewardOf = (record: Record<string, unknown> = {}) => ({
   redeemed_points: tryParseInt(record.redeemed_points),
   discount_rate: readNumber(record.discount_rate),
   discount_amount: readNumber(record.discount_amount),
   max_discount_amount: readNumber(record.max_discount_amount),
-  isPercentage: 'id' in record && tryParseInt(record.discount_amount) === 0,
+  isPercentage: 'id' in record && !isAmountReward(record),
   product: record.merge_product_id
     ? { id: record.merge_product_id as string | number, name: String(record.product_name ?? '') }
     : undefined,
-  qty: Math.max(1, tryParseInt(record.qty)),
+  qty: readNumber(record.qty) || 1,
 });
 
 export type Reward = ReturnType<typeof rewardOf>;
 
 export function rewardBody(type: 'D' | 'P', reward: Reward) {
-  const { redeemed_points, discount_rate, discount_amount, max_discount_amount, product, qty } = reward;
+  const { redeemed_points, discount_rate, max_discount_amount, product, qty } = reward;
+  const discount_amount = reward.isPercentage ? 0 : reward.discount_amount;
   return type === 'D'
     ? { type, discount_rate, discount_amount, redeemed_points, max_discount_amount }
     : { type, redeemed_points, ...(product && { product_id: product.id }), qty };
