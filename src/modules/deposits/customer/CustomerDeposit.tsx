@@ -15,9 +15,10 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { BLACK, GRAY1, GRAY3, IMG_WALLET, ORANGE, SPACE, TextStyles, WHITE } from '@/theme';
+import { toMoney } from '@/utils';
 import { chainLists, isAtEnd } from './chainLists';
-import { idr } from './transactions';
 import { TransactionRow } from './TransactionRow';
 
 type Mode = 'all' | 'soon' | 'expired';
@@ -34,6 +35,7 @@ export function CustomerDeposit() {
   const { item: customer } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'DEPOSIT_CUSTOMER_SCREEN');
   const { navigate } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
   const { sideMargin } = useScreen();
+  const currency = useSelectedStore().currency_id;
   const [mode, setMode] = useState<Mode>('all');
   const [search, setSearch] = useState('');
 
@@ -59,7 +61,7 @@ export function CustomerDeposit() {
     >
       <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
       <Text numberOfLines={1} style={[TextStyles.bold, { color }]}>
-        {idr(amount)}
+        {toMoney(amount, 2, currency)}
       </Text>
     </Touch>
   );
@@ -76,7 +78,7 @@ export function CustomerDeposit() {
           <View style={styles.grows}>
             <Text style={TextStyles.regular14GreyDark}>{depositBalance}</Text>
             <Text adjustsFontSizeToFit numberOfLines={1} style={TextStyles.bold5}>
-              {idr(customer.deposit_balance)}
+              {toMoney(customer.deposit_balance, 2, currency)}
             </Text>
           </View>
           <Image source={IMG_WALLET} contentFit="contain" style={styles.wallet} />

@@ -1,8 +1,10 @@
 import type { DepositTransactionRecord } from '@/actions/ServiceFacade';
 import { Fact, Page, Section, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { GREEN1, PRIMARY_COLOR, RED } from '@/theme';
-import { balanceOf, dayText, idr, expiryState } from './transactions';
+import { toMoney } from '@/utils';
+import { balanceOf, dayText, expiryState } from './transactions';
 
 export function CustomerDepositDetail() {
   const { item } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'DETAIL_DEPOSIT_CUSTOMER_SCREEN');
@@ -15,16 +17,18 @@ type Props = { item: DepositTransactionRecord };
 function Received({ item }: Props) {
   const { modGlobal, modMarketplace, modPurchase } = language;
   const state = expiryState(item);
+  const currency = useSelectedStore().currency_id;
+  const money = (amount: unknown) => toMoney(amount, 2, currency);
   return (
     <>
       <Fact label={language.orderNumber} value={item.transaction_no || '-'} color={PRIMARY_COLOR} />
-      <Fact label={modMarketplace.topUp} value={idr(item.deposit_amount)} color={GREEN1} />
-      <Fact label={modGlobal.usage} value={idr(item.use_deposit_amount)} />
-      <Fact label={modGlobal.balance} value={idr(balanceOf(item))} />
+      <Fact label={modMarketplace.topUp} value={money(item.deposit_amount)} color={GREEN1} />
+      <Fact label={modGlobal.usage} value={money(item.use_deposit_amount)} />
+      <Fact label={modGlobal.balance} value={money(balanceOf(item))} />
       <Fact label={modPurchase.orderDate} value={dayText(item.transaction_date)} />
       <Fact label={modGlobal.validThru} value={dayText(item.expiry_date)} />
       <Fact label={language.status} value={state.text} color={state.color} />
-      <Fact label={modGlobal.buyPrice} value={idr(item.payable_amount)} />
+      <Fact label={modGlobal.buyPrice} value={money(item.payable_amount)} />
     </>
   );
 }
