@@ -44,6 +44,11 @@ export function Profile() {
   const [isEditing, setEditing] = useState(false);
   const { text } = draft;
 
+  function stopEditing() {
+    draft.reset();
+    setEditing(false);
+  }
+
   if (supplier && isEditing) {
     return (
       <FormScreen
@@ -54,10 +59,9 @@ export function Profile() {
         }
         onSaved={async () => {
           await record.reload();
-          draft.reset();
-          setEditing(false);
+          stopEditing();
         }}
-        onCancel={() => setEditing(false)}
+        onCancel={stopEditing}
       >
         <Input title={language.name} {...text('name')} />
         <AddressFields values={draft.values} onChange={draft.set} />
