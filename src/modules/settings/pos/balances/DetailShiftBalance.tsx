@@ -3,7 +3,7 @@ import { GET_SHIFT_BALANCE_DETAIL_ACTION, type ShiftBalanceDetailRecord } from '
 import { DashedBorder, Page, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY10 } from '@/theme';
-import { tryParseInt } from '@/utils';
+import { readNumber } from '@/utils';
 import { BalanceRow } from './BalanceRow';
 
 export function DetailShiftBalance() {
@@ -32,11 +32,10 @@ export function DetailShiftBalance() {
         <Fragment key={index}>
           <BalanceRow look="head" label={mode.payment_mode_name ?? '-'} value={mode.fexpected_amount} />
           <BalanceRow look="part" label={language.sales} value={mode.fsales_amount} />
-          {tryParseInt(mode.refund_amount) === 0 ? (
-            <BalanceRow look="part" label="Void" value={mode.fvoid_amount} />
-          ) : (
+          {readNumber(mode.refund_amount) !== 0 && (
             <BalanceRow look="part" label={language.return} value={mode.frefund_amount} />
           )}
+          <BalanceRow look="part" label="Void" value={mode.fvoid_amount} />
         </Fragment>
       ))}
       {modes.length > 0 && <DashedBorder color={GRAY10} style={{ marginTop: 12 }} />}
