@@ -1,14 +1,14 @@
 import { Fact, Page, Section, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN2, RED } from '@/theme';
-import { tryParseInt } from '@/utils';
+import { readNumber } from '@/utils';
 import { saleStateOf } from './status';
 
 export function PPOBTransactionDetail() {
   const { data: sale } = useParams('PPOB_NAVIGATOR', 'PPOB_TRANSACTION_DETAIL');
   const { modGlobal, modIncomeExpense, modMarketplace } = language;
   const { text, color } = saleStateOf(sale.status);
-  const earns = tryParseInt(sale.harga_jual) > tryParseInt(sale.harga_modal);
+  const earns = readNumber(sale.harga_jual) > readNumber(sale.harga_modal);
   return (
     <Page>
       <Section title={sale.product_name ?? modGlobal.product}>

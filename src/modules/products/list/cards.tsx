@@ -57,7 +57,7 @@ export function CardProductFranchisor({ item, onChange }: CardProps) {
       stock={<StockStatusFranchisor product={item} />}
       prices={[
         [language.modProduct.sellingPriceOutlet, levelRange(franchisor)],
-        [language.modProduct.sellingPriceBranch, toMoney(franchisor?.sell_to_branch, 0)],
+        [language.modProduct.sellingPriceBranch, toMoney(franchisor?.sell_to_branch)],
       ]}
       variant={(variant) => (
         <VariantRow
@@ -82,15 +82,15 @@ export function CardProductFranchisee({ item, onChange }: CardProps) {
       badge={isFromFranchisor && language.modGlobal.franchisor}
       stock={<StockStatusFranchisor product={item} />}
       prices={[
-        [language.modProduct.dynamicSellPriceS2, toMoney(item.sell_price_pos, 0)],
-        [language.modProduct.buyPrice, toMoney(item.buy_price, 0)],
+        [language.modProduct.dynamicSellPriceS2, toMoney(item.sell_price_pos)],
+        [language.modProduct.buyPrice, toMoney(item.buy_price)],
       ]}
       variant={(variant) => (
         <VariantRow
           name={variant.name}
           stock={<StockStatusFranchisor product={{ ...variant, track_inventory, low_stock_alert }} />}
-          price={toMoney(variant.sell_price_pos, 0)}
-          second={toMoney(variant.buy_price, 0)}
+          price={toMoney(variant.sell_price_pos)}
+          second={toMoney(variant.buy_price)}
         />
       )}
     />

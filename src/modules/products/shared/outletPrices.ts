@@ -8,7 +8,7 @@ export type PriceLevel = (typeof PRICE_LEVELS)[number];
 /** The outlets' price range; an unset level counts as 0. */
 export function levelRange(prices?: ProductFranchisor | null) {
   const levels = PRICE_LEVELS.map((level) => Number(prices?.[`sell_price_level_${level}`]) || 0);
-  return `${toMoney(Math.min(...levels), 0)} - ${toMoney(Math.max(...levels), 0)}`;
+  return `${toMoney(Math.min(...levels))} - ${toMoney(Math.max(...levels))}`;
 }
 
 /** The request fields for a variant's prices at each outlet level of a franchisor. */

@@ -3,7 +3,7 @@ import type { DashboardData, GroupSales } from '@/actions/ServiceFacade';
 import { FigureCard, LoadedFigures, type LoadedRecord } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { BLACK, GRAY3, TextStyles } from '@/theme';
-import { tryParseInt } from '@/utils';
+import { readNumber } from '@/utils';
 import { capitalised } from '../series';
 
 const GROUPS = 5;
@@ -36,7 +36,7 @@ export function CardGroupProduct({ dataC }: { dataC: LoadedRecord<DashboardData>
 function Group({ group }: { group: GroupSales }) {
   const { name, total_sales_items_pergroup: total, colors } = group;
   const data = group.data ?? [];
-  const best = [...data].sort((a, b) => tryParseInt(b.total_qty) - tryParseInt(a.total_qty)).slice(0, ITEMS);
+  const best = [...data].sort((a, b) => readNumber(b.total_qty) - readNumber(a.total_qty)).slice(0, ITEMS);
   const isCut = data.length > ITEMS;
   return (
     <FigureCard title={name}>
@@ -62,9 +62,9 @@ const Sold = ({ name, count, total, color }: SoldProps) => (
   <View>
     <View style={styles.row}>
       <Text style={[TextStyles.regular, styles.name]}>{capitalised(name ?? '')}</Text>
-      <Text style={[TextStyles.semiBold, styles.number]}>{counted(tryParseInt(count), 'product')}</Text>
+      <Text style={[TextStyles.semiBold, styles.number]}>{counted(readNumber(count), 'product')}</Text>
     </View>
-    <ProgressBar value={tryParseInt(count) / (tryParseInt(total) || Infinity)} color={color ?? BLACK} />
+    <ProgressBar value={readNumber(count) / (readNumber(total) || Infinity)} color={color ?? BLACK} />
   </View>
 );
 

@@ -9,7 +9,7 @@ import {
 import { DocumentRow, ImageFallback, PaidBadge, StatusBadge } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService, type Target } from '@/services/NavigationService';
-import { tryParseInt } from '@/utils';
+import { readNumber } from '@/utils';
 import { HistoryList } from './HistoryList';
 import { orderColor, returnColor } from './statusColors';
 
@@ -71,7 +71,7 @@ export const CustomerItemHistory = () => (
         left={<ImageFallback uri={item.photo_md} disabled style={styles.photo} />}
         number={[item.product_name || '-', item.product_variant_name].filter(Boolean).join(' - ')}
         subtitle={item.order_no || '-'}
-        status={<StatusBadge text={String(tryParseInt(item.qty))} />}
+        status={<StatusBadge text={String(readNumber(item.qty))} />}
         facts={[
           { label: language.total, value: item.famount },
           { label: language.avarage, value: item.fprice },

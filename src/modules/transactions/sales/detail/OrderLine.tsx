@@ -3,7 +3,7 @@ import type { OriginalItem, PacketPart, SalesOrderLine } from '@/actions/Service
 import { ImageFallback, LineRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN2, ITALIC, RED, SPACE, TextStyles, WHITE2 } from '@/theme';
-import { toMoney, tryParseInt } from '@/utils';
+import { toMoney, readNumber } from '@/utils';
 import { lineTitle } from '../../shared/lineTexts';
 
 type Props = {
@@ -65,7 +65,7 @@ function NameWithUnit({ line }: { line: SalesOrderLine }) {
 
 const contentText = ({ qty, uom_name, product_name }: PacketPart, withUnit: boolean) => {
   const unit = withUnit && uom_name ? ` (${uom_name.toLowerCase()})` : '';
-  return `${tryParseInt(qty)}x${unit} ${product_name ?? '-'}`;
+  return `${readNumber(qty)}x${unit} ${product_name ?? '-'}`;
 };
 
 const pictureOf = (item: OriginalItem) => {
