@@ -1,3 +1,4 @@
+import { countries } from '../../src/languages/countries/en';
 import type { DomainSeed } from '../engine/database';
 import type { Row } from '../engine/types';
 
@@ -60,31 +61,6 @@ const MORE_DISTRICTS: Record<string, string> = {
     'Arcamanik, Astanaanyar, Babakan Ciparay, Bandung Kidul, Bandung Kulon, Batununggal, Bojongloa Kaler, Bojongloa Kidul, Cibeunying Kaler, Cibeunying Kidul, Cibiru, Cidadap, Cinambo, Gedebage, Kiaracondong, Mandalajati, Panyileukan, Rancasari, Sumur Bandung, Ujungberung',
 };
 
-const COUNTRIES: [string, string, string][] = [
-  ['ID', 'Indonesia', '62'],
-  ['AU', 'Australia', '61'],
-  ['BN', 'Brunei Darussalam', '673'],
-  ['CN', 'China', '86'],
-  ['DE', 'Germany', '49'],
-  ['FR', 'France', '33'],
-  ['GB', 'United Kingdom', '44'],
-  ['HK', 'Hong Kong', '852'],
-  ['IN', 'India', '91'],
-  ['JP', 'Japan', '81'],
-  ['KR', 'South Korea', '82'],
-  ['MY', 'Malaysia', '60'],
-  ['NL', 'Netherlands', '31'],
-  ['NZ', 'New Zealand', '64'],
-  ['PH', 'Philippines', '63'],
-  ['SA', 'Saudi Arabia', '966'],
-  ['SG', 'Singapore', '65'],
-  ['TH', 'Thailand', '66'],
-  ['TL', 'Timor-Leste', '670'],
-  ['TW', 'Taiwan', '886'],
-  ['US', 'United States', '1'],
-  ['VN', 'Vietnam', '84'],
-];
-
 const states: Row[] = Object.keys(PROVINCES).map((name, index) => ({
   id: index + 1,
   name,
@@ -141,7 +117,7 @@ const copy = (rows: Row[]) => rows.map((row) => ({ ...row }));
 
 export const regions: DomainSeed = {
   shared: {
-    country: () => COUNTRIES.map(([id, name, phone_code]) => ({ id, name, phone_code })),
+    country: () => Object.entries(countries).map(([id, name]) => ({ id, name })),
     state: () => copy(states),
     city: () => copy(cities),
     district: () => copy(districts),

@@ -2,7 +2,7 @@ import { textOf, textOrKey } from '@/languages';
 import { loading, toast } from '@/state/overlays';
 import { serveFetch } from '../../local-service/testing/fetch';
 import { setAuthToken } from './http';
-import { byBodyOrError, read, readList, removeByPost, trigger, upload, write } from './factories';
+import { byBodyOrError, read, readAll, readList, removeByPost, trigger, upload, write } from './factories';
 
 const service = serveFetch();
 const log = jest.spyOn(console, 'log').mockImplementation();
@@ -91,6 +91,20 @@ test('a failed page of a list is empty, and fields beside the list reach the cal
   service.plan('productvariants', { status: 500 });
   expect(await list()).toMatchObject({ status: false, data: [], meta: {} });
   expect(toasts).toEqual([]);
+});
+
+test('a list is read to its last page, and fails as a whole', async () => {
+  const page = (data: number[]) => ({ body: { data, meta: { last_page: '3' } } });
+  const readWhole = () => readAll(readList<number>('BRANCHS')({ per_page: 2, search: '' }));
+  for (const data of [[1, 2], [3, 4], [5]]) service.plan('storebranches', page(data));
+  expect(await readWhole()).toMatchObject({ status: true, data: [1, 2, 3, 4, 5] });
+  expect(service.log.map(({ path }) => path.split('?')[1])).toEqual([
+    'per_page=2&search=',
+    'per_page=2&search=&page=2',
+    'per_page=2&search=&page=3',
+  ]);
+  for (const answer of [page([1, 2]), page([3, 4]), { status: 500 }]) service.plan('storebranches', answer);
+  expect(await readWhole()).toMatchObject({ status: false, data: [] });
 });
 
 test('a record is identified by an id, by several, or by a query', async () => {

@@ -11,7 +11,7 @@ import {
   type RequestArgs,
   type ListResult,
 } from './perform';
-import { rememberStore } from './storeScope';
+import { pinStore, rememberStore } from './storeScope';
 
 export * from './perform';
 
@@ -44,6 +44,7 @@ export function readList<Item = Record<string, unknown>, Summary = Record<string
   options: ActionOptions<Item[]> = {},
 ) {
   const action = async (query?: ListQuery, id?: Ids): Promise<ListResult<Item, Summary>> => {
+    const inStore = pinStore();
     const { status, data, body } = await perform<Item[]>({
       name: action.name,
       method: 'GET',
@@ -55,9 +56,27 @@ export function readList<Item = Record<string, unknown>, Summary = Record<string
       ...options,
     });
     if (!status) return { status, data: [], meta: {}, summary: {}, body };
-    return { status, data, meta: cleanMeta(body.meta), summary: body.summary ?? {}, body };
+    const meta = cleanMeta(body.meta);
+    const page = Number(query?.page ?? 1);
+    const next = () => inStore(() => action({ ...query, page: page + 1 }, id));
+    const isLast = page >= (meta.last_page ?? 1);
+    return { status, data, meta, summary: body.summary ?? {}, body, next: isLast ? undefined : next };
   };
   return action;
+}
+
+type Page<Result> = { status: boolean; data?: unknown; next?: () => Promise<Result> };
+
+/**
+ * Reads a list to its end: `readAll(GET_X_ACTION(query))`. If one page fails, the whole read does, so that a part
+ * never passes for the whole. Change the rows afterwards, as later pages come as the service sends them.
+ */
+export async function readAll<Result extends Page<Result>>(first: Promise<Result>): Promise<Result> {
+  const page = await first;
+  if (!page.status || !page.next) return page;
+  const rest = await readAll(page.next());
+  if (!rest.status) return rest;
+  return { ...page, data: [...(page.data as unknown[]), ...(rest.data as unknown[])], next: undefined };
 }
 
 /**

@@ -44,6 +44,8 @@ export type ListResult<Item, Summary = Record<string, unknown>> = {
   summary: Partial<Summary>;
   /** For fields beside `data`. */
   body?: ResponseBody;
+  /** Reads the following page; undefined on the last one. */
+  next?: () => Promise<ListResult<Item, Summary>>;
 };
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';

@@ -1,8 +1,19 @@
 import type { CityRecord, RegionRecord } from '@/actions/lookups';
 import { language } from '@/languages';
+import { usePagedList } from '../lists/usePagedList';
+import { InputList } from '../pickers/InputList';
 import { LookupField } from '../pickers/LookupField';
+import { pickFrom } from '../pickers/pickFrom';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
-import { choosePlace, INDONESIA, REGION_LEVELS, levelsOf, type Region, type RegionLevel } from './region';
+import {
+  choosePlace,
+  INDONESIA,
+  REGION_LEVELS,
+  levelsOf,
+  type Place,
+  type Region,
+  type RegionLevel,
+} from './region';
 
 type Props = {
   region: Region;
@@ -30,28 +41,46 @@ const placeholders = {
   district: 'chooseDistrict',
 } as const;
 
-/** Null while the level above is empty. */
-const parentOf = (level: RegionLevel, { country, province, city }: Region) =>
-  ({ country: '', province: (country ?? INDONESIA).id, city: province?.id, district: city?.id })[level] ??
-  null;
+/** Undefined while the level above is empty. */
+const parentOf = (level: 'province' | 'city' | 'district', { country, province, city }: Region) =>
+  ({ province: country ?? INDONESIA, city: province, district: city })[level]?.id;
 
 type FieldProps = Omit<Props, 'levels'> & { level: RegionLevel; places: PlaceLookups };
 
 function RegionField({ level, region, onChange, requiredLevel, places, provinces }: FieldProps) {
+  const field = {
+    title: level === requiredLevel ? `${language[level]} *` : language[level],
+    placeholder: language[placeholders[level]],
+    value: region[level] ?? null,
+    onChange({ id, value }: Place) {
+      const next = choosePlace(region, level, { id, value });
+      if (next !== region) onChange(next);
+    },
+  };
+  if (level === 'country') return <CountryField {...field} read={places.country} />;
   const parent = parentOf(level, region);
   return (
     <LookupField<RegionRecord | CityRecord>
-      title={level === requiredLevel ? `${language[level]} *` : language[level]}
-      placeholder={language[placeholders[level]]}
-      value={region[level]}
-      of={parent}
+      {...field}
+      of={parent ?? null}
       fallback={level === 'province' ? provinces : undefined}
       read={() => places[level](parent ?? '')}
       textOf={(place) => ('city' in place ? place.city : place.name)}
-      onChange={({ id, value }) => {
-        const next = choosePlace(region, level, { id, value });
-        if (next !== region) onChange(next);
-      }}
     />
   );
+}
+
+type CountryProps = {
+  title: string;
+  placeholder: string;
+  value: Place | null;
+  onChange: (country: Place) => void;
+  read: PlaceLookups['country'];
+};
+
+function CountryField({ read, ...field }: CountryProps) {
+  const countries = usePagedList(read);
+  // Sign-up offers a single one, which needs no search.
+  const isOnlyOne = countries.total === 1 && !countries.search;
+  return <InputList {...pickFrom(countries)} {...field} search={!isOnlyOne} />;
 }

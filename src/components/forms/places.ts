@@ -12,13 +12,14 @@ import {
   GET_ONLINE_STORE_DISTRICT_ACTION,
   GET_ONLINE_STORE_STATE_ACTION,
 } from '@/actions/onlineOrder';
+import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 
 /** The requests that list the places of each level, given the id of the place above. */
 export type PlaceLookups = {
-  country: () => Promise<ListResult<RegionRecord>>;
+  /** Paged, as there are more than fit on a page. */
+  country: (query: ListQuery) => Promise<ListResult<RegionRecord>>;
   province: (country: Id) => Promise<ListResult<RegionRecord>>;
   city: (province: Id) => Promise<ListResult<CityRecord>>;
   district: (city: Id) => Promise<ListResult<RegionRecord>>;
@@ -33,29 +34,16 @@ const within = (search_column: string, search_text: Id) => ({
   search_text,
 });
 
-/** At the service's default page size, a large city's districts span several pages. */
-async function allDistricts(city: Id, page = 1): Promise<ListResult<RegionRecord>> {
-  const inStore = pinStore();
-  const result = await GET_DISTRICT_ACTION({
-    search_column: 'city_id',
-    search_text: city,
-    ...(page > 1 && { page }),
-  });
-  if (!result.status || page >= (result.meta.last_page ?? 1)) return result;
-  const rest = await inStore(() => allDistricts(city, page + 1));
-  return rest.status ? { ...rest, data: [...result.data, ...rest.data] } : rest;
-}
-
 export const DEFAULT_PLACES: PlaceLookups = {
-  country: () => GET_COUNTRY_ACTION({ per_page: 200 }),
+  country: (query) => GET_COUNTRY_ACTION({ per_page: 200, ...query }),
   province: () => GET_PROVINCE_ACTION({ per_page: 500, ...sortedBy('id') }),
   city: (id) => GET_CITY_ACTION({ per_page: 500, ...sortedBy('id', 'desc'), ...within('state_id', id) }),
-  district: (id) => allDistricts(id),
+  district: (id) => GET_DISTRICT_ACTION({ search_column: 'city_id', search_text: id }),
 };
 
 export const SIGN_UP_PLACES: PlaceLookups = {
   ...DEFAULT_PLACES,
-  country: () => GET_COUNTRY_ACTION({ search_column: 'name', search_text: 'indonesia' }),
+  country: (query) => GET_COUNTRY_ACTION({ search_column: 'name', search_text: 'indonesia', ...query }),
 };
 
 export const FOOD_DELIVERY_PLACES: PlaceLookups = {
@@ -66,7 +54,7 @@ export const FOOD_DELIVERY_PLACES: PlaceLookups = {
 };
 
 export const ONLINE_STORE_PLACES: PlaceLookups = {
-  country: () => GET_ONLINE_STORE_COUNTRY_ACTION({ ...sortedBy('name'), per_page: 200 }),
+  country: (query) => GET_ONLINE_STORE_COUNTRY_ACTION({ ...sortedBy('name'), per_page: 200, ...query }),
   province: (id) =>
     GET_ONLINE_STORE_STATE_ACTION({ ...sortedBy('name'), per_page: 99, ...within('country_id', id) }),
   city: (id) =>

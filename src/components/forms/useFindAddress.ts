@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { GET_GEO_ACTION } from '@/actions/integrations';
 import type { MapPoint } from '@/platform/ui/mapTypes';
+import { readAll } from '@/services/factories';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
 import { choosePlace, INDONESIA, regionIds, type Region } from './region';
 
@@ -49,7 +50,7 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
 
   return async function findAddress(point: MapPoint) {
     latestPoint.current = point;
-    const provinces = places.province(INDONESIA.id);
+    const provinces = readAll(places.province(INDONESIA.id));
     const found = await geocode(point);
     if (!found || latestPoint.current !== point) return;
 
@@ -77,7 +78,7 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
     const inProvince = choosePlace(inCountry, 'province', { id: province.id, value: province.name });
     setRegion(inProvince);
 
-    const cities = await places.city(province.id);
+    const cities = await readAll(places.city(province.id));
     if (!cities.status) return;
     const city = cities.data.find((place) => isSameName(place.city, found.city));
     const clears = clearCity === 'always' || (clearCity === 'ifUnknown' && !city);

@@ -1,8 +1,11 @@
+import { readAll } from '@/services/factories';
 import { createFreshness, FRESH, type Freshness } from '@/services/freshness';
 import { messageOf } from '@/utils/values';
 
 /** Only a successful result's data has to match `Data`. */
-export type ReadResult<Data> = { status: true; data: Data } | { status: false; data?: unknown };
+export type ReadResult<Data> = ({ status: true; data: Data } | { status: false; data?: unknown }) & {
+  next?: () => Promise<ReadResult<Data>>;
+};
 export type ReadRecord<Data> = () => Promise<ReadResult<Data>>;
 
 type State<Data> = Freshness & {
@@ -47,7 +50,7 @@ export function createRecordLoader<Data>() {
     const request = ++latestRequest;
     const endRead = freshness.startRead(options);
     set(state.phase === 'failed' ? { phase: 'loading' } : {});
-    const result = await attempt(read);
+    const result = await attempt(() => readAll(read()));
     // A caller awaiting a superseded request waits for the latest one instead.
     if (request !== latestRequest) return latestRead;
     endRead(Boolean(result?.status), result?.data);

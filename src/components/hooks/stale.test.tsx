@@ -91,6 +91,21 @@ describe('a record', () => {
     expect(result.current.phase).toBe(phase);
   });
 
+  test.each([
+    ['is read to its last page', true, 'ready', [1, 2]],
+    ['fails with its second page', false, 'failed', undefined],
+  ])('that is a list %s', async (_name, status, phase, data) => {
+    const next = async () => ({ status, data: status ? [2] : [] });
+    const { result } = renderHook(
+      () => useRecord<number[]>(async () => ({ status: true, data: [1], next })),
+      {
+        wrapper,
+      },
+    );
+    await act(async () => undefined);
+    expect(result.current).toMatchObject({ phase, data });
+  });
+
   test('replaces saved edits once it is refetched, and keeps what was typed meanwhile', async () => {
     const { request, respond } = held<ReadResult<{ title: string; note: string }>>();
     const { result } = renderHook(

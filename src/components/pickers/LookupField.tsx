@@ -39,7 +39,10 @@ export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: Fi
       value={field.value ?? null}
       data={options.filter((option) => option.value.toLowerCase().includes(search.toLowerCase()))}
       search={phase === 'loading' || options.length > MANY}
+      searched={search}
       onSearch={(_submitted, text) => setSearch(text.trim())}
+      // Not only on closing: the closed box may still report a search when it loses the focus.
+      onSelect={() => setSearch('')}
       loading={phase === 'loading'}
       errMsg={hasFailed && `${language.loadFailed} ${language.tryAgain}`}
       onPress={hasFailed ? () => void reload() : undefined}

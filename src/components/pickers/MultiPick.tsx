@@ -9,7 +9,7 @@ type Props<Item> = {
   isVisible: boolean;
   onClose: () => void;
   title: string;
-  action: (query: ListQuery) => Promise<ListResult<Item>>;
+  action: (query: ListQuery) => Promise<Pick<ListResult<Item>, 'status' | 'data'>>;
   /** The query for a search text; by default `search` with ten matches. */
   query?: (text: string) => ListQuery;
   selected: readonly Item[];

@@ -7,6 +7,7 @@ export const searchSheetProps = <Item>(list: PagedList<Item>) => ({
   onRetry: list.retry,
   refreshing: list.isRefreshing,
   onRefresh: list.refresh,
+  searched: list.search,
   onSearch: (_submitted: boolean, text: string) => list.setSearch(text),
   loadmore: list.more === 'loading',
   onLoadMore: list.loadMore,

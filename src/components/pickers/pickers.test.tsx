@@ -106,6 +106,33 @@ test('PickField applies a pick at once, also of a record with only a product_id 
   expect(onPick.mock.calls).toEqual([[[kopi, teh]], [[teh]]]);
 });
 
+test.each([3, 12])('LookupField with %i rows forgets its search when it closes', async (count) => {
+  let answer = (_rows: ListResult<{ id: number; name: string }>) => {};
+  const types = Array.from({ length: count }, (_, id) => ({ id, name: ['Grosir', 'Retail'][id] ?? `${id}` }));
+  render(
+    framed(
+      <LookupField<(typeof types)[number]>
+        title="Tipe"
+        read={() => new Promise((resolve) => (answer = resolve))}
+        textOf={({ name }) => name}
+        onChange={jest.fn()}
+      />,
+    ),
+  );
+  fireEvent.press(screen.getByLabelText(/^Tipe/));
+  await settle();
+  fireEvent.changeText(screen.getByTestId('search'), 'gro');
+  answer(listOf(types));
+  await settle();
+  expect(screen.queryByText('Retail')).toBeNull();
+  fireEvent.press(screen.getByText('Grosir'));
+  await settle();
+  fireEvent.press(screen.getByLabelText(/^Tipe/));
+  await settle();
+  expect(screen.getByText('Retail')).toBeTruthy();
+  expect(screen.queryByDisplayValue('gro')).toBeNull();
+});
+
 test('LookupField forgets its search when its parent changes', async () => {
   const cities = (province: string, count: number) => {
     const rows = Array.from({ length: count }, (_, id) => ({ id, name: `${province} ${id}` }));

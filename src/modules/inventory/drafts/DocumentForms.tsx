@@ -5,6 +5,7 @@ import {
   Input,
   InputDate,
   InputList,
+  pickFrom,
   SwitchBar,
   useDraft,
   useParams,
@@ -80,19 +81,13 @@ function OtherStore({ value, onChange }: StoreProps) {
   });
   return (
     <InputList
-      search
+      {...pickFrom(stores)}
       title={language.modGlobal.transferTo}
       data={stores.items
         .filter(({ store_id }) => !sameId(store_id, here))
         .map((store) => ({ id: store.store_id, value: store.name }))}
       value={value ?? null}
       onChange={onChange}
-      onSearch={(_submitted, text) => stores.setSearch(text)}
-      loading={stores.phase === 'loading'}
-      failed={stores.phase === 'failed'}
-      onRetry={stores.retry}
-      refreshing={stores.isRefreshing}
-      onRefresh={stores.refresh}
     />
   );
 }

@@ -5,6 +5,7 @@ import {
   GET_ONLINE_CURRENCIES_ACTION,
 } from '@/actions/ServiceFacade';
 import { useRecord } from '@/components/SharedComponents';
+import { readAll } from '@/services/factories';
 
 type Result<Row> = { status: boolean; data: Row[] };
 
@@ -12,7 +13,7 @@ type Result<Row> = { status: boolean; data: Row[] };
 const choices =
   <Row extends object>(read: () => Promise<Result<Row>>, textOf: (row: Row) => string) =>
   async () => {
-    const { status, data } = await read();
+    const { status, data } = await readAll(read());
     return { status, data: data.map((row) => ({ ...row, value: textOf(row) })) };
   };
 

@@ -17,6 +17,7 @@ import {
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readAll } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { useAccounts } from './AccountField';
 import { AccountTable } from './AccountTable';
@@ -25,7 +26,7 @@ const ALL = { per_page: 999 };
 
 /** A category's id is in `group_id`. */
 async function readCategories() {
-  const answer = await GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION(ALL);
+  const answer = await readAll(GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION(ALL));
   return { ...answer, data: answer.data.map((category) => ({ ...category, id: category.group_id })) };
 }
 

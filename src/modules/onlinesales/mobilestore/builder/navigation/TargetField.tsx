@@ -50,6 +50,7 @@ function PageField({ chosen, onChoose }: Props) {
         onRetry={list.retry}
         loadmore={list.more === 'loading'}
         onLoadMore={list.loadMore}
+        searched={list.search}
         onSearch={(_submitted, text) => list.setSearch(text)}
       >
         {(page) => (
