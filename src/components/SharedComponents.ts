@@ -40,6 +40,7 @@ export { useDebouncedSave } from './hooks/useDebouncedSave';
 export { useOnBackground } from './hooks/useOnBackground';
 export { useOnChange } from './hooks/useOnChange';
 export { useSingleFlight } from './hooks/useSingleFlight';
+export { useToday } from './hooks/useToday';
 export type { ReadRecord, ReadResult } from './hooks/recordLoader';
 export { useRecord, type LoadedRecord } from './hooks/useRecord';
 export { Foot } from './layout/Foot';
@@ -73,14 +74,22 @@ export { lookupFailure } from './inputs/lookupFailure';
 export { InputTime } from './inputs/InputTime';
 export type { ListOption } from './inputs/options';
 export {
+  ALL_DATES,
   canMovePeriod,
+  choiceOf,
+  LAST_7_DAYS,
   movePeriod,
+  periodOf,
   periodText,
   presetPeriod,
   THIS_MONTH,
+  TODAY,
+  withDay,
   type DateRangeValue,
   type Period,
+  type PeriodChoice,
 } from './inputs/periods';
+export { usePeriod } from './inputs/usePeriod';
 export { CheckBox } from './inputs/CheckBox';
 export { Chips } from './inputs/Chips';
 export { PillBar } from './inputs/PillBar';

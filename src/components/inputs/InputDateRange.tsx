@@ -4,19 +4,31 @@ import { language } from '@/languages';
 import { BLACK, GRAY10, GRAY5, SHADOW, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useOnChange } from '../hooks/useOnChange';
+import { useToday } from '../hooks/useToday';
 import { Icon } from '../media/Icon';
 import { Field } from './Field';
-import { canMovePeriod, movePeriod, periodText, presetPeriod, type Period } from './periods';
+import {
+  ALL_DATES,
+  canMovePeriod,
+  choiceOf,
+  movePeriod,
+  periodText,
+  presetPeriod,
+  TODAY,
+  type Period,
+  type PeriodChoice,
+} from './periods';
 import { PeriodSheet } from './PeriodSheet';
 import { useLazyDialog } from './useLazyDialog';
 
 type Props = {
   /** The applied period; null means all dates. */
   range?: Period;
-  onChange?: (range: Period) => void;
+  /** The choice tells a preset from dates that were picked by hand or moved; `usePeriod` keeps it. */
+  onChange?: (range: Period, choice: PeriodChoice) => void;
   /** 0: a field. 1: a card with previous and next arrows. Anything else: only the title. */
   type?: number;
-  /** Index in `PERIODS` of the preset that `range` starts as. */
+  /** Index in `PERIODS` of the preset that `range` is, if it is one. */
   filter?: number;
   disableAll?: boolean;
   /** Disallows dates after today. */
@@ -29,28 +41,24 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const ALL = 0;
-const TODAY = 1;
-
-/** The date range picker of lists and reports. */
+/** The date range picker of lists and reports. `usePeriod` holds its period. */
 export function InputDateRange(props: Props) {
   const { range = null, type = 0, disableAll, blockAfter = true, disabled, title } = props;
-  const first = disableAll ? TODAY : ALL;
+  const today = useToday();
+  const first = disableAll ? TODAY : ALL_DATES;
   const [own, setOwn] = useState(range);
   const [active, setActive] = useState<number | undefined>(props.filter ?? first);
   const sheet = useLazyDialog();
   useOnChange(JSON.stringify(range), () => setOwn(range));
-  const applied = own ?? presetPeriod(first);
+  // Dates that were moved keep the step of the preset that they started from.
+  useOnChange(props.filter, () => setActive(props.filter ?? active));
+  const applied = own ?? presetPeriod(first, today);
   const text = applied ? periodText(applied) : language.all;
 
-  function apply(next: Period) {
+  function apply(next: Period, preset: number | undefined) {
     setOwn(next);
-    props.onChange?.(next);
-  }
-
-  function reset() {
-    setActive(first);
-    apply(presetPeriod(first));
+    setActive(preset);
+    props.onChange?.(next, choiceOf(next, preset, today));
   }
 
   const arrow = (way: 1 | -1) => (
@@ -58,8 +66,8 @@ export function InputDateRange(props: Props) {
       name={way === 1 ? 'chevron-right' : 'chevron-left'}
       size={20}
       label={way === 1 ? 'next_period' : 'previous_period'}
-      disabled={!applied || !canMovePeriod(applied, active, way, { blockAfter })}
-      onPress={() => applied && apply(movePeriod(applied.startDate, active ?? first, way))}
+      disabled={!applied || !canMovePeriod(applied, active, way, { today, blockAfter })}
+      onPress={() => applied && apply(movePeriod(applied.startDate, active ?? first, way, today), active)}
     />
   );
 
@@ -97,11 +105,10 @@ export function InputDateRange(props: Props) {
           onClose={sheet.close}
           applied={applied}
           active={active}
-          onActive={setActive}
           hasAll={!disableAll}
           blockAfter={blockAfter}
           onApply={apply}
-          onReset={reset}
+          onReset={() => apply(presetPeriod(first, today), first)}
         />
       )}
     </Field>

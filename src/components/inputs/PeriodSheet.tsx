@@ -4,10 +4,11 @@ import { language } from '@/languages';
 import { GRAY1, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
+import { useToday } from '../hooks/useToday';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
 import { InputDate } from './InputDate';
-import { PERIODS, presetPeriod, todayText, type Period } from './periods';
+import { PERIODS, periodOf, withDay, type Period, type PeriodChoice } from './periods';
 
 type Props = {
   isVisible: boolean;
@@ -15,28 +16,19 @@ type Props = {
   applied: Period;
   /** Index of the highlighted preset; undefined once a date was picked manually. */
   active: number | undefined;
-  onActive: (index: number | undefined) => void;
   hasAll: boolean;
   blockAfter: boolean;
-  onApply: (period: Period) => void;
+  onApply: (period: Period, active: number | undefined) => void;
   onReset: () => void;
 };
 
 /** The sheet for choosing a preset period or a custom date range. */
 export function PeriodSheet(props: Props) {
-  const { isVisible, onClose, active, onActive } = props;
-  const [period, setPeriod] = useState(props.applied);
-  const latest = props.blockAfter ? todayText() : undefined;
-
-  function choose(index: number) {
-    setPeriod(presetPeriod(index));
-    onActive(index);
-  }
-
-  function pick(end: 'startDate' | 'endDate', date: string) {
-    setPeriod({ startDate: date, endDate: date, ...period, [end]: date });
-    onActive(undefined);
-  }
+  const { isVisible, onClose } = props;
+  const today = useToday();
+  const [choice, setChoice] = useState<PeriodChoice>();
+  const period = choice === undefined ? props.applied : periodOf(choice, today);
+  const active = choice === undefined ? props.active : typeof choice === 'number' ? choice : undefined;
 
   function close(then: () => void) {
     onClose();
@@ -57,7 +49,7 @@ export function PeriodSheet(props: Props) {
             <Touch
               key={name}
               aria-selected={index === active}
-              onPress={() => choose(index)}
+              onPress={() => setChoice(index)}
               style={[styles.period, index === active && styles.active]}
             >
               <Text style={index === active ? TextStyles.semiBoldBlueDark : TextStyles.semiBold}>
@@ -74,8 +66,8 @@ export function PeriodSheet(props: Props) {
             title={end === 'startDate' ? language.from : language.until}
             value={period?.[end] ?? ''}
             formatText="dd/MM/yyyy"
-            maximumDate={latest}
-            onChange={(date) => pick(end, date)}
+            maximumDate={props.blockAfter ? today : undefined}
+            onChange={(date) => setChoice(withDay(period, end, date))}
             container={styles.half}
           />
         ))}
@@ -88,7 +80,7 @@ export function PeriodSheet(props: Props) {
         />
         <MainButton
           title={language.apply}
-          onPress={() => close(() => props.onApply(period))}
+          onPress={() => close(() => props.onApply(period, active))}
           containerStyle={[styles.half, styles.button]}
         />
       </View>

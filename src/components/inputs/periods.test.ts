@@ -1,4 +1,4 @@
-import { canMovePeriod, movePeriod, periodText, presetPeriod } from './periods';
+import { canMovePeriod, movePeriod, periodText, presetPeriod, withDay } from './periods';
 
 const today = '2026-03-15';
 const of = (startDate: string, endDate: string) => ({ startDate, endDate });
@@ -44,4 +44,12 @@ test('arrows stop at today, and move only a preset period', () => {
 test('formats a period', () => {
   expect(periodText(of('2026/03/05', '2026-03-05'))).toMatch(/^05 \S+ 2026$/);
   expect(periodText(of('2026-03-05', '2026-03-01'))).toBe('05/03/2026 - 01/03/2026');
+});
+
+test('a start after the end takes the end along, and the other way round', () => {
+  const period = of('2026-03-05', '2026-03-10');
+  expect(withDay(period, 'startDate', '2026-03-12')).toEqual(of('2026-03-12', '2026-03-12'));
+  expect(withDay(period, 'endDate', '2026-03-01')).toEqual(of('2026-03-01', '2026-03-01'));
+  expect(withDay(period, 'startDate', '2026-03-07')).toEqual(of('2026-03-07', '2026-03-10'));
+  expect(withDay(null, 'endDate', '2026-03-07')).toEqual(of('2026-03-07', '2026-03-07'));
 });

@@ -4,6 +4,8 @@ import { addDays, formatWithLocale, newDate } from '@/utils/dates';
 /** A period from one day to another; null is all dates. */
 export type DateRangeValue = { startDate: string; endDate: string };
 export type Period = DateRangeValue | null;
+/** The index of a preset, whose dates follow the day, or a period that stays as it is. */
+export type PeriodChoice = number | Period;
 
 const MONTH = 'month';
 type Step = number | typeof MONTH;
@@ -19,7 +21,10 @@ export const PERIODS = [
   { name: 'lastMonth', step: MONTH },
 ] as const satisfies { name: TextKey; step: Step | undefined }[];
 
-export const THIS_MONTH = PERIODS.findIndex(({ name }) => name === 'thisMonth');
+export const ALL_DATES = 0;
+export const TODAY = 1;
+export const LAST_7_DAYS = 3;
+export const THIS_MONTH = 5;
 
 /** Parses a date from the service, which sometimes uses slashes as separators. */
 export const readDay = (text?: string | null) => newDate(text?.replaceAll('/', '-'));
@@ -38,9 +43,7 @@ function month(from: string, by: number): DateRangeValue {
   };
 }
 
-export const todayText = () => dayText(newDate());
-
-export function presetPeriod(index: number, today = todayText()): Period {
+export function presetPeriod(index: number, today: string): Period {
   switch (PERIODS[index]?.name) {
     case 'today':
       return days(today, 0, 0);
@@ -59,8 +62,23 @@ export function presetPeriod(index: number, today = todayText()): Period {
   }
 }
 
+export const periodOf = (choice: PeriodChoice, today: string) =>
+  typeof choice === 'number' ? presetPeriod(choice, today) : choice;
+
+const isSamePeriod = (a: Period, b: Period) => a?.startDate === b?.startDate && a?.endDate === b?.endDate;
+
+/** The active preset while it has these dates; otherwise they were moved or picked by hand. */
+export const choiceOf = (period: Period, active: number | undefined, today: string): PeriodChoice =>
+  active !== undefined && isSamePeriod(period, presetPeriod(active, today)) ? active : period;
+
+/** Sets one end of a period; the other moves along if the start would come after the end. */
+export function withDay(period: Period, end: keyof DateRangeValue, day: string): DateRangeValue {
+  const next = { startDate: day, endDate: day, ...period, [end]: day };
+  return readDay(next.startDate) <= readDay(next.endDate) ? next : { startDate: day, endDate: day };
+}
+
 /** The previous or next period, stepping by the length of the active preset. */
-export function movePeriod(from: string, index: number, way: 1 | -1, today = todayText()): DateRangeValue {
+export function movePeriod(from: string, index: number, way: 1 | -1, today: string): DateRangeValue {
   const step = PERIODS[index]?.step;
   const next =
     typeof step === 'number' ? days(from, way * step, way === 1 ? 2 * step - 1 : -1) : month(from, way);
@@ -72,7 +90,7 @@ export function canMovePeriod(
   applied: DateRangeValue,
   index: number | undefined,
   way: 1 | -1,
-  { blockAfter = true, today = todayText() } = {},
+  { today, blockAfter = true }: { today: string; blockAfter?: boolean },
 ) {
   const step = PERIODS[index ?? 0]?.step;
   if (!step) return false;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GET_STORES_ACTION } from '@/actions/ServiceFacade';
 import {
+  ALL_DATES,
   CheckBox,
   Chips,
   Icon,
@@ -25,8 +26,8 @@ import {
   SwitchBar,
   SwitchLabel,
   usePagedList,
+  usePeriod,
   type ListOption,
-  type Period,
 } from '@/components/SharedComponents';
 import { formatWithLocale } from '@/utils';
 import { Group } from './Part';
@@ -116,7 +117,7 @@ function Dates() {
   const [day, setDay] = useState('2026-03-05');
   const [time, setTime] = useState('08:30');
   const [span, setSpan] = useState('01:05:09');
-  const [range, setRange] = useState<Period>(null);
+  const { range, field } = usePeriod(ALL_DATES, { hasAll: true });
   const [quantity, setQuantity] = useState(3);
   return (
     <>
@@ -133,8 +134,8 @@ function Dates() {
         <InputTime title="Lama" duration value={span} onChange={setSpan} />
         <InputTime title="Kosong" value="" />
       </Group>
-      <Group name="InputDateRange">
-        <InputDateRange title="Periode" range={range} onChange={setRange} />
+      <Group name="InputDateRange, usePeriod">
+        <InputDateRange title="Periode" {...field} />
         <InputDateRange
           type={1}
           filter={3}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   config,
@@ -11,16 +10,15 @@ import {
   InputDateRange,
   ListScreen,
   ModalExportOptions,
-  presetPeriod,
   Row,
+  TODAY,
   usePagedList,
+  usePeriod,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_ATTENDANCE, SPACE } from '@/theme';
 import { PresenceTimes } from './PresenceTimes';
-
-const TODAY = 1;
 
 const detailOf = {
   A: 'DETAIL_PRESENCE_ATTENDANCE_SCREEN',
@@ -33,14 +31,14 @@ const pageOf = ({ source }: PresenceRecord) =>
   (!config.PUBLISHED && detailOf[source as keyof typeof detailOf]) || 'DETAIL_PRESENCE_SCREEN';
 
 export function Presence() {
-  const [range, setRange] = useState(() => presetPeriod(TODAY));
+  const period = usePeriod(TODAY, { hasAll: true });
   const query = {
     sort_date: '1',
     sort_type_date: 'desc',
     sort_employee_name: '1',
     sort_type_employee_name: 'asc',
-    start_date: range?.startDate ?? '',
-    end_date: range?.endDate ?? '',
+    start_date: period.range?.startDate ?? '',
+    end_date: period.range?.endDate ?? '',
     per_page: 15,
   };
   const list = usePagedList(GET_ATTENDANCE_PRESENCES_ACTION, { query });
@@ -58,7 +56,7 @@ export function Presence() {
       emptyPicture={IMG_NO_ATTENDANCE}
       top={
         <View style={styles.top}>
-          <InputDateRange type={1} filter={TODAY} range={range} onChange={setRange} />
+          <InputDateRange type={1} {...period.field} />
           <ModalExportOptions title={language.modAttend.exportAttendance} onSelect={exportAs} />
         </View>
       }

@@ -5,9 +5,9 @@ import {
   InputDateRange,
   Page,
   EmptyOrError,
-  presetPeriod,
   SkletonView,
   THIS_MONTH,
+  usePeriod,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -16,11 +16,11 @@ import { Franchisor } from './Franchisor';
 import { Welcome } from './Welcome';
 
 export function MyFranchiseScreen() {
-  const [period, setPeriod] = useState(() => presetPeriod(THIS_MONTH));
+  const { range, field } = usePeriod(THIS_MONTH);
   const [isRefreshing, setRefreshing] = useState(false);
   // The franchisor stays on screen while another period loads.
   const [known, setKnown] = useState<MyFranchiseRecord>();
-  const query = { start_date: period?.startDate, end_date: period?.endDate };
+  const query = { start_date: range.startDate, end_date: range.endDate };
   const { data, phase, reload, hasReloadFailed } = useRecord(() => GET_MY_FRANCHISE_ACTION(query), {
     key: query,
     onFocus: true,
@@ -39,7 +39,7 @@ export function MyFranchiseScreen() {
       isRefreshing={isRefreshing}
       onRefresh={() => void refresh()}
     >
-      <InputDateRange type={1} filter={THIS_MONTH} disableAll range={period} onChange={setPeriod} />
+      <InputDateRange type={1} {...field} />
       {data && <Budget {...data} />}
       {phase === 'loading' && [0, 1].map((block) => <SkletonView key={block} style={styles.block} />)}
       {phase === 'failed' && <EmptyOrError text={language.loadFailed} onRetry={() => void reload()} />}

@@ -8,15 +8,23 @@ import {
   Shadowed,
   THIS_MONTH,
   Touch,
+  useToday,
   type DateRangeValue,
+  type PeriodChoice,
 } from '@/components/SharedComponents';
 import { TextStyles } from '@/theme';
 import { PeriodDialog } from './PeriodDialog';
 
-type Props = { range: DateRangeValue; onChange: (range: DateRangeValue) => void };
+type Props = {
+  range: DateRangeValue;
+  /** Index of the preset that `range` is, if it is one. */
+  filter?: number;
+  onChange: (range: DateRangeValue, choice: PeriodChoice) => void;
+};
 
 /** Unlike the kit's `InputDateRange`, its arrows move by calendar months whatever the range is. */
-export function FilterDateRange({ range, onChange }: Props) {
+export function FilterDateRange({ range, filter, onChange }: Props) {
+  const today = useToday();
   const [isOpen, setOpen] = useState(false);
   // As the dialog's key, it makes each opening start from the applied range.
   const [openings, setOpenings] = useState(0);
@@ -26,13 +34,18 @@ export function FilterDateRange({ range, onChange }: Props) {
     setOpen(true);
   }
 
+  function move(way: 1 | -1) {
+    const next = movePeriod(range.startDate, THIS_MONTH, way, today);
+    onChange(next, next);
+  }
+
   const arrow = (way: 1 | -1) => (
     <Icon
       name={way === 1 ? 'chevron-right' : 'chevron-left'}
       size={20}
       label={way === 1 ? 'next_period' : 'previous_period'}
-      disabled={!canMovePeriod(range, THIS_MONTH, way)}
-      onPress={() => onChange(movePeriod(range.startDate, THIS_MONTH, way))}
+      disabled={!canMovePeriod(range, THIS_MONTH, way, { today })}
+      onPress={() => move(way)}
     />
   );
 
@@ -49,7 +62,7 @@ export function FilterDateRange({ range, onChange }: Props) {
         key={openings}
         isVisible={isOpen}
         onClose={() => setOpen(false)}
-        applied={range}
+        applied={filter ?? range}
         onApply={onChange}
       />
     </Shadowed>

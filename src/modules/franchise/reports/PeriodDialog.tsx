@@ -5,11 +5,14 @@ import {
   InputDate,
   MainButton,
   Modal,
-  presetPeriod,
+  periodOf,
   SideButton,
   SwitchBar,
   THIS_MONTH,
+  useToday,
+  withDay,
   type DateRangeValue,
+  type PeriodChoice,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
@@ -17,19 +20,19 @@ import { SPACE, TextStyles } from '@/theme';
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  applied: DateRangeValue;
-  onApply: (range: DateRangeValue) => void;
+  applied: PeriodChoice;
+  onApply: (range: DateRangeValue, choice: PeriodChoice) => void;
 };
 
-/** 0 is this month, 1 last month. */
-const preset = (index: number) => presetPeriod(THIS_MONTH + index)!;
-
 export function PeriodDialog({ isVisible, onClose, applied, onApply }: Props) {
-  const [range, setRange] = useState(applied);
+  const today = useToday();
+  const [choice, setChoice] = useState(applied);
+  const datesOf = (chosen: PeriodChoice) => periodOf(chosen, today)!;
+  const range = datesOf(choice);
 
-  function apply(next: DateRangeValue) {
+  function apply(next: PeriodChoice) {
     onClose();
-    onApply(next);
+    onApply(datesOf(next), next);
   }
 
   return (
@@ -42,8 +45,8 @@ export function PeriodDialog({ isVisible, onClose, applied, onApply }: Props) {
       </View>
       <SwitchBar
         bars={[language.thisMonth, language.lastMonth]}
-        index={applied.startDate === preset(1).startDate ? 1 : 0}
-        onChange={(index, byUser) => byUser && setRange(preset(index))}
+        index={datesOf(applied).startDate === datesOf(THIS_MONTH + 1).startDate ? 1 : 0}
+        onChange={(index, byUser) => byUser && setChoice(THIS_MONTH + index)}
       />
       <View style={styles.row}>
         {(['startDate', 'endDate'] as const).map((end) => (
@@ -52,7 +55,7 @@ export function PeriodDialog({ isVisible, onClose, applied, onApply }: Props) {
             title={end === 'startDate' ? language.from : language.to}
             value={range[end]}
             formatText="dd/MM/yyyy"
-            onChange={(date) => setRange({ ...range, [end]: date })}
+            onChange={(date) => setChoice(withDay(range, end, date))}
             container={styles.grows}
           />
         ))}
@@ -60,10 +63,10 @@ export function PeriodDialog({ isVisible, onClose, applied, onApply }: Props) {
       <View style={styles.row}>
         <SideButton
           title={language.default}
-          onPress={() => apply(preset(0))}
+          onPress={() => apply(THIS_MONTH)}
           containerStyle={styles.button}
         />
-        <MainButton title={language.apply} onPress={() => apply(range)} containerStyle={styles.button} />
+        <MainButton title={language.apply} onPress={() => apply(choice)} containerStyle={styles.button} />
       </View>
     </Modal>
   );

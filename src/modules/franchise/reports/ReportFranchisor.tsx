@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GET_REPORT_FRANCHISOR_ACTION, type BudgetSummary } from '@/actions/ServiceFacade';
 import { IMG_NO_OUTLET_FRANCHISOR } from '@/assets/empty';
-import { ListScreen, presetPeriod, THIS_MONTH, usePagedList } from '@/components/SharedComponents';
+import { ListScreen, THIS_MONTH, usePagedList, usePeriod } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE } from '@/theme';
@@ -15,13 +14,13 @@ import { Totals } from './Totals';
 
 export function ReportFranchisor() {
   const { modFranchise, modGlobal } = language;
-  const [period, setPeriod] = useState(() => presetPeriod(THIS_MONTH)!);
+  const { range, field } = usePeriod(THIS_MONTH);
   const filter = useOutletFilter();
   const list = usePagedList(GET_REPORT_FRANCHISOR_ACTION, {
     query: {
       search: '',
-      start_date: period.startDate,
-      end_date: period.endDate,
+      start_date: range.startDate,
+      end_date: range.endDate,
       ...filter.query,
     },
     reloadOnFocus: true,
@@ -41,7 +40,7 @@ export function ReportFranchisor() {
         emptyPicture={IMG_NO_OUTLET_FRANCHISOR}
         top={
           <View style={styles.top}>
-            <FilterDateRange range={period} onChange={setPeriod} />
+            <FilterDateRange {...field} />
             <Totals totals={list.summary as BudgetSummary} isLoading={list.phase === 'loading'} />
             {filter.chips}
           </View>
@@ -55,7 +54,7 @@ export function ReportFranchisor() {
                 screen: 'DETAIL_REPORT_FRANCHISOR_SCREEN',
                 params: {
                   title: outletTitle(outlet),
-                  date: period,
+                  date: range,
                   dataOutlet: outlet,
                   reload: list.reload,
                 },

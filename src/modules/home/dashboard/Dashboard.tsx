@@ -6,12 +6,12 @@ import {
   GettingStarted,
   InfoVerify,
   InputDateRange,
-  presetPeriod,
+  LAST_7_DAYS,
   ReloadNotice,
   SkletonView,
+  usePeriod,
   useRecord,
   useScreen,
-  type Period,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
@@ -30,12 +30,9 @@ import {
 import { useFigures } from './useFigures';
 import { useSurveyPrompts } from './useSurveyPrompts';
 
-/** Index of the "last 7 days" preset. */
-const LAST_WEEK = 3;
-
 export function Dashboard() {
   const store = useSelectedStore();
-  const [range, setRange] = useState(() => presetPeriod(LAST_WEEK)!);
+  const { range, field } = usePeriod(LAST_7_DAYS);
   const [width, setWidth] = useState(0);
   const figures = useFigures(range);
   const news = useRecord(GET_NEWS);
@@ -44,11 +41,10 @@ export function Dashboard() {
   const margin = sideMargin || SPACE.m;
   useSurveyPrompts();
 
-  function show(period: Period) {
-    if (!period) return;
-    setRange(period);
+  const show: typeof field.onChange = (...chosen) => {
+    field.onChange(...chosen);
     void news.reload();
-  }
+  };
 
   function refresh() {
     if (figures.isLoading) return;
@@ -96,9 +92,7 @@ export function Dashboard() {
             <CardNews isWaiting={figures.isLoading} news={news.data} width={width && width - 2 * margin} />
             <InputDateRange
               type={1}
-              filter={LAST_WEEK}
-              disableAll
-              range={range}
+              {...field}
               onChange={show}
               container={styles.period}
               style={styles.periodCard}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   EXPORT_INVENTORY_MOVEMENTS_ACTION,
@@ -9,20 +8,23 @@ import {
   DocumentList,
   Figures,
   Icon,
+  periodOf,
   Shadowed,
+  TODAY,
   Touch,
   useMay,
+  useToday,
   type DateRangeValue,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
-import { formatWithLocale } from '@/utils';
 import { useStockList } from '../useStockList';
 import { ModalFilterInventoryDate, type ByDate } from './ModalFilterInventoryDate';
 
 export function InventoryMovement() {
-  const [today] = useState(() => ({ startDate: formatWithLocale(), endDate: formatWithLocale() }));
+  const today = useToday();
+  const rangeOf = (value: ByDate | null) => periodOf(value?.date ?? TODAY, today)!;
   const { filter, frame, sheet } = useStockList<StockMovementRow, ByDate>({
     read: GET_INVENTORY_MOVEMENTS_ACTION,
     column: 'product_id',
@@ -33,9 +35,9 @@ export function InventoryMovement() {
       ['sum_incoming_qty', 'modInventory.incomingSingular'],
     ],
     notFound: 'movementNotFoundSearch',
-    queryOf: (value) => datesOf(value?.date ?? today),
+    queryOf: (value) => datesOf(rangeOf(value)),
   });
-  const period = filter.value?.date ?? today;
+  const period = rangeOf(filter.value);
   const { startDate, endDate } = period;
   const mayOpen = useMay('stock_movement')('show');
 

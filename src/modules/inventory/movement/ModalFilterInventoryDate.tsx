@@ -1,14 +1,15 @@
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import {
   afterDialog,
   FilterSheet,
   InputDateRange,
-  type DateRangeValue,
-  type Period,
+  TODAY,
+  usePeriod,
+  type PeriodChoice,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-export type ByDate = { date?: DateRangeValue };
+export type ByDate = { date?: PeriodChoice };
 
 type Props = Pick<ComponentProps<typeof FilterSheet<ByDate>>, 'isVisible' | 'onClose' | 'sort'> & {
   /** Exports the report as shown, ignoring unapplied choices in this sheet. */
@@ -16,15 +17,15 @@ type Props = Pick<ComponentProps<typeof FilterSheet<ByDate>>, 'isVisible' | 'onC
 };
 
 export function ModalFilterInventoryDate({ onExport, ...sheet }: Props) {
-  const [date, setDate] = useState<Period>(null);
+  const period = usePeriod(TODAY);
   return (
     <FilterSheet
       {...sheet}
       topButton={{ title: language.export, icon: 'download', onPress: () => afterDialog(onExport) }}
-      more={date ? { date } : {}}
-      onReset={() => setDate(null)}
+      more={{ date: period.choice }}
+      onReset={period.reset}
     >
-      <InputDateRange disableAll title={language.date} range={date} onChange={setDate} />
+      <InputDateRange title={language.date} {...period.field} />
     </FilterSheet>
   );
 }

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { GET_SETTLEMENTS_ACTION } from '@/actions/ServiceFacade';
-import { Row, useFilter, usePagedList } from '@/components/SharedComponents';
+import { periodOf, Row, useFilter, usePagedList, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
@@ -14,13 +14,14 @@ import { ExportButton, SettlementList } from './SettlementList';
 
 export function SettlementFunds() {
   const filter = useFilter<DateFilter>({ sort_column: 'start_date', sort_type: 'desc' });
-  const { status, date } = filter.value ?? {};
+  const { status, date = null } = filter.value ?? {};
+  const today = useToday();
   const list = usePagedList(GET_SETTLEMENTS_ACTION, {
     query: {
       ...filter.sort,
       ...conditions([
         ...(status ? [['settled_status', '=', status] as const] : []),
-        ...periodConditions('start_date', date),
+        ...periodConditions('start_date', periodOf(date, today)),
       ]),
     },
     key: filter.value,

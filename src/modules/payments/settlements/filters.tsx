@@ -1,19 +1,26 @@
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { searchCondition, type ListQuery } from '@/actions/ServiceFacade';
-import { FilterSheet, InputDateRange, type Period } from '@/components/SharedComponents';
+import {
+  ALL_DATES,
+  FilterSheet,
+  InputDateRange,
+  usePeriod,
+  type Period,
+  type PeriodChoice,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { exportTitle } from './exports';
 
-export type DateFilter = { date?: Period };
+export type DateFilter = { date?: PeriodChoice };
 
 type SheetProps = ComponentProps<typeof FilterSheet<DateFilter>>;
 type Props = Pick<SheetProps, 'isVisible' | 'onClose'>;
 
 function DatedFilter(props: SheetProps) {
-  const [date, setDate] = useState<Period>(null);
+  const period = usePeriod(ALL_DATES, { hasAll: true });
   return (
-    <FilterSheet<DateFilter> {...props} more={{ date }} onReset={() => setDate(null)}>
-      <InputDateRange title={language.date} range={date} onChange={setDate} />
+    <FilterSheet<DateFilter> {...props} more={{ date: period.choice }} onReset={period.reset}>
+      <InputDateRange title={language.date} {...period.field} />
     </FilterSheet>
   );
 }

@@ -8,10 +8,10 @@ import {
   Icon,
   InputDateRange,
   ListScreen,
-  presetPeriod,
+  TODAY,
   useMay,
   usePagedList,
-  type Period,
+  usePeriod,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -19,8 +19,6 @@ import { IMG_NO_CUSTOMER_SATISFACTION, SPACE } from '@/theme';
 import { AnswerCard } from './AnswerCard';
 import { MeterInfo } from './MeterInfo';
 import { ModalDownload } from './ModalDownload';
-
-const TODAY = 1;
 
 const openSettings = () =>
   NavigationService.navigate('DASHBOARD_NAVIGATOR', {
@@ -35,10 +33,10 @@ const openAnswer = (answer: CustomerSatisfactionResult) =>
   });
 
 export function CustomerMeter() {
-  const [period, setPeriod] = useState<Period>(() => presetPeriod(TODAY));
+  const { range, field } = usePeriod(TODAY);
   const [isDownloading, setDownloading] = useState(false);
   const maySet = useMay('rating_customer')('index');
-  const { startDate: from, endDate: to } = period ?? {};
+  const { startDate: from, endDate: to } = range;
   const list = usePagedList(GET_CUSTOMER_LIST_SATISFACTION_ACTION, {
     query: { sort_column: 'customer_name', sort_type: 'desc', from, to, search: '' },
   });
@@ -53,14 +51,7 @@ export function CustomerMeter() {
             <MeterInfo />
             <View style={styles.tools}>
               <Icon name="download" size={20} label="download" onPress={() => setDownloading(true)} />
-              <InputDateRange
-                type={1}
-                filter={TODAY}
-                disableAll
-                range={period}
-                onChange={setPeriod}
-                container={styles.period}
-              />
+              <InputDateRange type={1} {...field} container={styles.period} />
               {maySet && (
                 <Icon name="settings" size={20} label="people.ratingSettings" onPress={openSettings} />
               )}

@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  ALL_DATES,
   DocumentList,
   InputDateRange,
   SideButton,
   useFilter,
   useParams,
   usePagedList,
-  type Period,
+  usePeriod,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
@@ -30,12 +31,12 @@ type Props<Row> = {
 export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Row>) {
   const { id } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
   const filter = useFilter();
-  const [period, setPeriod] = useState<Period>(null);
+  const { range, field } = usePeriod(ALL_DATES, { hasAll: true });
   const query = {
     ...filter.sort,
     search: kind === 'orders' ? undefined : '',
-    start_date: period?.startDate,
-    end_date: period?.endDate,
+    start_date: range?.startDate,
+    end_date: range?.endDate,
   };
   const list = usePagedList((asked) => read(asked, id), { query, key: [id, filter.value] });
   const label = language[kind];
@@ -44,7 +45,7 @@ export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Ro
   const save = () =>
     file?.save(
       { ...query, ...(list.search && { search: list.search }), type: 'xlsx' },
-      historyFile(file.name, id, period),
+      historyFile(file.name, id, range),
       id,
     );
 
@@ -58,7 +59,7 @@ export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Ro
         top={
           file && (
             <View style={styles.top}>
-              <InputDateRange type={1} range={period} onChange={setPeriod} container={styles.period} />
+              <InputDateRange type={1} {...field} container={styles.period} />
               <SideButton
                 title="Excel"
                 iconBefore={{ name: 'download', size: 16 }}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   EXPORT_SHIFT_BALANCE_ACTION,
@@ -10,22 +9,21 @@ import {
   FilterSheet,
   InputDateRange,
   ListScreen,
-  presetPeriod,
   SideButton,
+  TODAY,
   useFilter,
   usePagedList,
+  usePeriod,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { BLACK, IMG_NO_PRODUCT, RED, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 
-const TODAY = 1;
-
 export function ShiftBalance() {
   const filter = useFilter();
-  const [period, setPeriod] = useState(() => presetPeriod(TODAY));
-  const { startDate = formatWithLocale(), endDate = formatWithLocale() } = period ?? {};
+  const period = usePeriod(TODAY);
+  const { startDate, endDate } = period.range;
   const query = { ...filter.sort, start_date: startDate, end_date: endDate, search: '' };
   const list = usePagedList(GET_SHIFT_BALANCE_ACTION, { query });
   const isEmpty = list.phase !== 'ready' || list.items.length === 0;
@@ -48,14 +46,7 @@ export function ShiftBalance() {
         filter={filter}
         top={
           <View style={styles.top}>
-            <InputDateRange
-              type={1}
-              filter={TODAY}
-              disableAll
-              range={period}
-              onChange={setPeriod}
-              container={styles.period}
-            />
+            <InputDateRange type={1} {...period.field} container={styles.period} />
             <SideButton
               title={language.export}
               disabled={isEmpty}

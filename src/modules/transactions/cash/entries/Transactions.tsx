@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import { GET_TRANSACTIONS_ACTION, type IncomeExpenseRecord } from '@/actions/ServiceFacade';
 import {
   DocumentList,
   DocumentRow,
   InputDateRange,
-  presetPeriod,
+  TODAY,
   useFilter,
   usePagedList,
+  usePeriod,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -15,18 +15,16 @@ import { formatWithLocale } from '@/utils';
 import { ModalFilterTransaction } from '../filters';
 import { EXPENSE, INCOME, KindBadge } from '../KindBadge';
 
-const TODAY = 1;
-
 /** Income and expense entries; today's by default. */
 export function Transactions() {
   const filter = useFilter();
-  const [period, setPeriod] = useState(() => presetPeriod(TODAY));
+  const { range, field } = usePeriod(TODAY, { hasAll: true });
   const list = usePagedList(GET_TRANSACTIONS_ACTION, {
     query: {
       ...filter.sort,
       search: '',
-      start_trans_date: period?.startDate,
-      end_trans_date: period?.endDate,
+      start_trans_date: range?.startDate,
+      end_trans_date: range?.endDate,
     },
     key: filter.value,
   });
@@ -55,15 +53,7 @@ export function Transactions() {
       <DocumentList
         list={list}
         filter={filter}
-        top={
-          <InputDateRange
-            type={1}
-            range={period}
-            filter={TODAY}
-            onChange={setPeriod}
-            container={{ marginBottom: SPACE.m }}
-          />
-        }
+        top={<InputDateRange type={1} {...field} container={{ marginBottom: SPACE.m }} />}
         addLabel="addTransaction"
         onAdd={add}
       >

@@ -2,11 +2,11 @@ import { GET_COMPLETED_PURCHASES_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
 import { ModalFilterCompletedPurchases } from './filters';
 import { PurchaseRow } from './PurchaseRow';
-import { usePeriod } from '../../shared/usePeriod';
+import { usePeriodBar } from '../../shared/usePeriodBar';
 
 export function CompletedPurchases() {
   const filter = useFilter();
-  const period = usePeriod();
+  const period = usePeriodBar();
   const list = usePagedList(GET_COMPLETED_PURCHASES_ACTION, {
     query: { ...filter.sort, ...period.query, search: '' },
     key: filter.value,

@@ -2,12 +2,12 @@ import { GET_COMPLETED_ORDERS_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
 import { ModalFilterOrder } from './filters';
 import { CLOSED_SOURCES, OrderRow } from './OrderRow';
-import { usePeriod } from '../../shared/usePeriod';
+import { usePeriodBar } from '../../shared/usePeriodBar';
 
 /** A search ignores the period. */
 export function CompletedOrderList() {
   const filter = useFilter({ sort_column: 'order_date', sort_type: 'desc' });
-  const period = usePeriod();
+  const period = usePeriodBar();
   const list = usePagedList(GET_COMPLETED_ORDERS_ACTION, {
     query: { ...filter.sort, ...period.query, search: '' },
     searchBy: (search) => ({ search, start_date: undefined, end_date: undefined }),

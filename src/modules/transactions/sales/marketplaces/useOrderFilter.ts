@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { MarketplaceShop } from '@/actions/ServiceFacade';
-import { useRecord, type Period } from '@/components/SharedComponents';
+import { ALL_DATES, usePeriod, useRecord } from '@/components/SharedComponents';
 import { language, type TextKey } from '@/languages';
 import { toast } from '@/state/overlays';
 import { copyArray } from '@/utils';
@@ -37,7 +37,7 @@ export function useOrderFilter<Status extends StateOption>({
   const [shop, setMerchant] = useState(all);
   const [save, setSave] = useState<SaveOption | undefined>(saves[0]);
   const [status = statuses[0], chooseStatus] = useState<Status>();
-  const [period, setPeriod] = useState<Period>(null);
+  const { range: period, field: dates } = usePeriod(ALL_DATES, { hasAll: true });
   /** Calls `open` with the connected shops, requesting them if they have not loaded yet. */
   async function withShops(open: (known: MarketplaceShop[]) => void) {
     const { status: isKnown, data } = connected.data ? { status: true, data: shops } : await readShops();
@@ -56,7 +56,7 @@ export function useOrderFilter<Status extends StateOption>({
     selectedStore: shop,
     reloadShops: () => void connected.reload(),
     /** Props of the date range input. */
-    dates: { range: period, onChange: setPeriod },
+    dates,
     bar: {
       dataMerchant: [all, ...shops],
       dataSave: saves,
