@@ -6,6 +6,7 @@ import { setCampaign } from '@/state/setters';
 type CampaignReport = { campaign_id: Id; dont_show_again: 0 | 1; clicked: 0 | 1 };
 
 export const GET_CAMPAIGN_ACTION = load<CampaignRecord[]>('CAMPAIGN', setCampaign, {
+  isBackground: true,
   pick: (body) => (Array.isArray(body.data) ? body.data : []),
 });
 
@@ -13,6 +14,7 @@ const track = write<unknown, CampaignReport>('POST', 'TRACK_CAMPAIGN', {
   name: 'USE_CAMPAIGN_ACTION',
   overlay: false,
   fail: 'log',
+  isBackground: true,
 });
 
 /** Tracks the user's action on a campaign, then reloads the campaigns even if that failed. */

@@ -1,4 +1,5 @@
 import { DrawerActions } from '@react-navigation/native';
+import { language } from '@/languages';
 import { reportUser } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { pathOf } from '@/services/endpoint';
@@ -90,7 +91,9 @@ export function LOGOUT_ACTION() {
   setTimeout(async () => {
     const withOldToken = { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, ...bearerHeader() } };
     endSession();
-    await POST_REQ(pathOf('LOGOUT'), { token_fcm: await storage.get('fcmToken') }, withOldToken);
+    const body = { token_fcm: await storage.get('fcmToken') };
+    const { status } = await POST_REQ(pathOf('LOGOUT'), body, withOldToken);
+    if (!status) toast.error(language.somethingWentWrong, 3000);
     console.log('[SYSTEM]: Logout');
     loading.hide();
   }, 300);

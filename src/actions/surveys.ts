@@ -12,20 +12,22 @@ type PromotorAnswers = { sub_question_id: Id[]; feedback: string | null };
 type SatisfactionCheck = { csat_survey: boolean; csat_survey_billing_item_id?: Id };
 type PromotorCheck = { status_available_submission: boolean };
 
+const inBackground = { fail: 'log', isBackground: true } as const;
+
 export const GET_CSAT_SURVEY_EXPLANATION_ACTION = load<CsatSurveyOption[]>(
   'CSAT_LIST_EXPLANATION',
   (data) => setCSATSurveys({ key: 'explanation', data }),
-  { fail: 'both', ifMissing: [] },
+  { ...inBackground, ifMissing: [] },
 );
 
 export const GET_CSAT_SURVEY_TRAINING_ACTION = load<CsatSurveyOption[]>(
   'CSAT_LIST_TRAINING',
   (data) => setCSATSurveys({ key: 'training', data }),
-  { fail: 'both', ifMissing: [] },
+  { ...inBackground, ifMissing: [] },
 );
 
 export const GET_CSAT_CHECK_SURVEY_ACTION = load<SatisfactionCheck>('CSAT_CHECK_SURVEY', setCSATSurvey, {
-  fail: 'both',
+  ...inBackground,
   after: () => {
     void GET_CSAT_SURVEY_EXPLANATION_ACTION();
     void GET_CSAT_SURVEY_TRAINING_ACTION();
@@ -41,14 +43,14 @@ export const POST_STORE_CAST_ACTION = write<unknown, SatisfactionAnswers>('POST'
 export const GET_NETPROMOTOR_SURVEY_QUESTION_ACTION = load<NetPromotorQuestion[]>(
   'NET_PROMOTOR_SCORE_LIST_QUESTION',
   (data) => setNetPromotorSurveys({ key: 'question', data }),
-  { fail: 'both', ifMissing: [] },
+  { ...inBackground, ifMissing: [] },
 );
 
 export const GET_NETPROMOTOR_CHECK_SURVEY_ACTION = load<PromotorCheck>(
   'NET_PROMOTOR_SCORE_CHECK',
   setNetPromotorSurvey,
   {
-    fail: 'both',
+    ...inBackground,
     // The flag stands beside `data`, not in it.
     pick: (body) => body as unknown as PromotorCheck,
     after: () => void GET_NETPROMOTOR_SURVEY_QUESTION_ACTION(),

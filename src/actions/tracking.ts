@@ -9,7 +9,7 @@ type Entry = Record<string, unknown>;
 export const POST_UPDATE_ACTION = <Sent extends Body>(endpoint: Endpoint, body: Sent, id?: Id) =>
   write<Entry, Sent>('POST', endpoint, { overlay: false, fail: 'nowhere' })(body, id);
 
-const unheard = { fail: 'nowhere' } as const;
+const unheard = { fail: 'nowhere', isBackground: true } as const;
 const logged = { overlay: false, fail: 'log' } as const;
 
 export const CHECK_USER_SATISFACTION_ACTION = read<{ can_take_survey?: boolean | 0 | 1 }>(

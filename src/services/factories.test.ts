@@ -10,7 +10,11 @@ const toasts: string[] = [];
 jest.spyOn(toast, 'success').mockImplementation((text) => void toasts.push(`+${text}`));
 jest.spyOn(toast, 'error').mockImplementation((text) => void toasts.push(`-${text}`));
 
+let now = 0;
+jest.spyOn(Date, 'now').mockImplementation(() => now);
+
 beforeEach(() => {
+  now += 60_000;
   for (const list of [toasts, service.log]) list.length = 0;
   log.mockClear();
   loading.hide();
@@ -30,7 +34,7 @@ test.each([
   ['a refusal one level deeper', { status: 400, body: { data: refusal } }, false, {}, ['-Name is taken']],
   ['a page instead of JSON', { status: 502, bytes: '<html>' }, false, {}, ['-somethingWentWrong']],
   ['200 with a page', { status: 200, bytes: '\n<!doctype html>' }, false, {}, ['-somethingWentWrong']],
-  ['no answer', new Error('offline'), false, {}, ['-somethingWentWrong', '-somethingWentWrong']],
+  ['no answer', new Error('offline'), false, {}, ['-somethingWentWrong']],
 ])('a write answered with %s', async (_case, response, status, data, expected) => {
   const create = write<unknown, { secret: string }>('POST', 'BRANCH_CREATE', {
     name: 'CREATE',
@@ -105,6 +109,29 @@ test('a list is read to its last page, and fails as a whole', async () => {
   ]);
   for (const answer of [page([1, 2]), page([3, 4]), { status: 500 }]) service.plan('storebranches', answer);
   expect(await readWhole()).toMatchObject({ status: false, data: [] });
+});
+
+test('a lost read says so, but never in place of a save, and not in the background', async () => {
+  const offline = new Error('offline');
+  const lose = async (action = readList('BANK')) => {
+    service.plan('bank', offline);
+    await action();
+    return toasts.splice(0).length;
+  };
+  expect([await lose(), await lose(readList('BANK', { isBackground: true }))]).toEqual([1, 0]);
+
+  let loseLate = (_answer: Error) => {};
+  service.plan('bank', new Promise((resolve) => (loseLate = resolve)));
+  const running = readList('BANK')();
+  now += 9000;
+  service.plan('storebranches', { body: {} });
+  await write<unknown, { name: string }>('POST', 'BRANCHS', { done: 'success' })({ name: 'Dago' });
+  loseLate(offline);
+  await running;
+  expect(toasts.splice(0)).toEqual(texts(['+success']));
+  expect(await lose()).toBe(0);
+  now += 9000;
+  expect(await lose()).toBe(1);
 });
 
 test('a record is identified by an id, by several, or by a query', async () => {

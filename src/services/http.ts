@@ -1,5 +1,3 @@
-import { language } from '@/languages';
-import { toast } from '@/state/overlays';
 import { messageOf } from '@/utils/values';
 import { fillNullLists, restoreNullLists } from './clean';
 import { config } from './config';
@@ -60,7 +58,6 @@ export const bearerHeader = (): Record<string, string> =>
   session.token ? { Authorization: `Bearer ${session.token}` } : {};
 
 function failed(method: Method, path: string, error: unknown): RequestResult {
-  toast.error(language.somethingWentWrong, 3000);
   console.log(`[${method === 'DELETE' ? 'DEL' : method} REQUEST ERROR]: `, path);
   console.log('[ERROR]: ', messageOf(error));
   return { status: false, data: {} };
@@ -74,7 +71,7 @@ function send(method: Method, path: string, body: Body | undefined, { headers }:
   });
 }
 
-/** Never rejects: a request that could not be completed shows a toast and resolves without a status. */
+/** Never rejects: a request that could not be completed resolves without a status, and `perform` tells the user. */
 async function request(
   method: Method,
   path: string,

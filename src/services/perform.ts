@@ -61,6 +61,8 @@ export type ActionOptions<Data> = {
   done?: TextKey | ((body: ResponseBody, args: RequestArgs) => TextKey | (string & {}) | undefined);
   /** Where a failure is reported. */
   fail?: 'toast' | 'log' | 'both' | 'nowhere';
+  /** Nobody asked for it: the user isn't told of a failure, not even of a lost connection. */
+  isBackground?: boolean;
   /** Finds the error message when it is not in the usual field. */
   reason?: (body: ResponseBody) => unknown;
   /** Decides whether the response is a success; by default its HTTP status does. */
@@ -132,15 +134,36 @@ async function send<Data>(call: Call<Data>, session: Session) {
   return response.status === 401 && (await renewToken(session, token)) ? request() : response;
 }
 
+/** A read that starts this soon after a write, in milliseconds, is taken for its reload. */
+const RELOADS_WITHIN = 2000;
+let lastWriteEnd = -Infinity;
+
+/**
+ * Shows the errors of a request that starts now. The message of a save is the last word: its reload, and a read that
+ * ran meanwhile, leave their errors to the screen's frame.
+ */
+function errorToast(isRead: boolean) {
+  const startedAt = Date.now();
+  return (...message: Parameters<typeof toast.error>) => {
+    if (!isRead || startedAt > lastWriteEnd + RELOADS_WITHIN) toast.error(...message);
+  };
+}
+
 /** The pipeline behind every action: overlay, request, success check, `after`, toast and log. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
   const { name, overlay = false, fail = 'both', judge = byStatus } = call;
   if (isPinnedUserGone()) return { status: false, data: {}, error: {}, body: {} };
   const inStore = pinStore();
   const session = currentSession();
+  const isRead = call.method === 'GET' && !call.isCommand;
+  const showError = call.isBackground ? () => {} : errorToast(isRead);
+  const endWrite = () => {
+    if (!isRead && !call.isBackground) lastWriteEnd = Date.now();
+  };
   if (overlay) loading.show();
   const response = await send(call, session);
   if (call.method !== 'GET') countWrite();
+  endWrite();
   const body = response.data;
   let result: ActionResult<Data> = { status: false, data: {}, error: {}, body };
   try {
@@ -157,12 +180,14 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
       if (call.method !== 'GET' && isInconclusive(call, response)) result.isUncertain = true;
       const reason = extractError((call.reason ?? errorOf)(body));
       if (fail === 'log' || fail === 'both') console.log(`[${name}]: `, response.status, reason);
-      if (fail === 'toast' || fail === 'both') toast.error(reason);
+      if (fail === 'toast' || fail === 'both') showError(reason);
+      else if (response.status === false) showError(reason, 3000);
     }
   } catch (error) {
     console.log(`[${name}]: `, messageOf(error));
-    if (!result.status && (fail === 'toast' || fail === 'both')) toast.error(language.somethingWentWrong);
+    if (!result.status && (fail === 'toast' || fail === 'both')) showError(language.somethingWentWrong);
   }
+  endWrite();
   if (overlay && !(overlay === 'keep' && result.status)) loading.hide();
   return result;
 }
