@@ -8,6 +8,5 @@ module.exports = {
   dependencies: {
     '@react-native-firebase/app': firebase,
     '@react-native-firebase/messaging': firebase,
-    'react-native-blob-util': { platforms: { ios: null } },
   },
 };

@@ -41,6 +41,7 @@ test.each([
   expect(jest.mocked(ReactNativeBlobUtil.config).mock.lastCall?.[0].addAndroidDownloads).toMatchObject({
     useDownloadManager: true,
     notification: true,
+    description: 'Document',
     ...destination,
   });
   expect(fetch).toHaveBeenCalledWith('GET', FILE_URL, HEADERS);

@@ -22,7 +22,13 @@ export const canUseManager = async () =>
 export async function downloadWithManager(url: string, name: string, headers: Record<string, string>) {
   const title = safeName(name);
   const task = ReactNativeBlobUtil.config({
-    addAndroidDownloads: { useDownloadManager: true, notification: true, title, ...destinationOf(title) },
+    addAndroidDownloads: {
+      useDownloadManager: true,
+      notification: true,
+      title,
+      description: 'Document',
+      ...destinationOf(title),
+    },
   }).fetch('GET', url, headers);
 
   const cancelLater = () => setTimeout(() => task.cancel(), STALL_TIMEOUT);

@@ -36,6 +36,20 @@ export async function isInDownloads(file: File) {
   }
 }
 
+const share = ({ uri }: File) => shareAsync(uri).catch(() => undefined);
+
+/** Opens a document in the system's viewer, or in the share sheet if nothing can show it. */
+export async function openDocument(file: File) {
+  const path = decodeURIComponent(file.uri.replace('file://', ''));
+  try {
+    const { ios, android } = (await import('react-native-blob-util')).default;
+    if (Platform.OS === 'ios') await ios.presentPreview(path);
+    else await android.actionViewIntent(path, file.type);
+  } catch {
+    await share(file);
+  }
+}
+
 async function fetchInto(file: File, address: string, request: { method: string; headers: Headers }) {
   const response = await fetch(address, request);
   if (!response.ok) throw new Error(`status ${response.status}`);
@@ -45,11 +59,11 @@ async function fetchInto(file: File, address: string, request: { method: string;
 type Headers = Record<string, string>;
 
 /**
- * Downloads a file; rejects on an error status. The returned function opens the share sheet for a file that
- * is not in the Downloads folder, and resolves when the sheet closes.
+ * Downloads a file; rejects on an error status. The returned function opens a file that is not in the Downloads
+ * folder: in the document preview on iOS, and in the share sheet on Android, where it can still be saved.
  */
 export async function download(address: string, name: string, headers: Headers, method = 'GET') {
-  // The download manager can only GET. Its library is linked on Android alone.
+  // The download manager can only GET.
   if (Platform.OS === 'android' && method === 'GET') {
     const { canUseManager, downloadWithManager } = await import('./downloadManager');
     if (await canUseManager()) {
@@ -61,7 +75,7 @@ export async function download(address: string, name: string, headers: Headers, 
   if (method === 'GET') await File.downloadFileAsync(address, file, { headers, idempotent: true });
   else await fetchInto(file, address, { method, headers });
   if (await isInDownloads(file)) return async () => undefined;
-  return () => shareAsync(file.uri).catch(() => undefined);
+  return () => (Platform.OS === 'ios' ? openDocument(file) : share(file));
 }
 
 /** Downloads a document and returns its local URI, for a viewer. */
