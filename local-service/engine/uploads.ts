@@ -3,15 +3,13 @@ import type { Call, Row } from './types';
 /** Placeholder for the service's origin in stored URLs; responses carry the real origin. */
 export const OWN_ORIGIN = 'service:/';
 
-const CLEAN = /[^\w.-]+/g;
-
 /** Stores the uploaded file in memory and returns its record, including its URL. */
 export function storeUpload(call: Call): Row {
   const { db, file } = call;
   const number = db.files.size + 1;
-  const name = `${number}-${(file?.name ?? 'file').split(/[\\/]/).pop()!.replace(CLEAN, '-')}`;
+  const name = `${number}-${(file?.name ?? 'file').split(/[\\/]/).pop()!.replace(/[?#]/g, '-')}`;
   if (file) db.files.set(name, file);
-  const url = `${OWN_ORIGIN}/uploads/${name}`;
+  const url = `${OWN_ORIGIN}/uploads/${encodeURI(name)}`;
   const isImage = !file || file.type.startsWith('image/');
   return {
     id: number,

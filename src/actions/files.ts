@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import { askToSave, download, filePart, cacheDocument, type PickedFile } from '@/platform/files';
+import { appendFile, askToSave, cacheDocument, download, type PickedFile } from '@/platform/files';
 import { config } from '@/services/config';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
 import { bearerHeader } from '@/services/http';
@@ -106,7 +106,8 @@ export const savePreview =
 export async function toForm(fields: Record<string, string | number | PickedFile>) {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) {
-    form.append(name, typeof value === 'object' ? await filePart(value) : String(value));
+    if (typeof value === 'object') await appendFile(form, name, value);
+    else form.append(name, String(value));
   }
   return form;
 }

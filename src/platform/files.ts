@@ -86,10 +86,12 @@ export async function cacheDocument(address: string, name: string, headers: Head
   return file.uri;
 }
 
-/** A `FormData` file part. The device's `fetch` doesn't open a `uri`; it calls the part's `bytes()`. */
-export const filePart = async ({ uri, type, name }: PickedFile) =>
-  ({
-    type: type || 'image/jpeg',
-    name: name || 'images.jpeg',
-    bytes: () => new File(uri).bytes(),
-  }) as unknown as Blob;
+/**
+ * Adds a picked file to a form. The device's `fetch` doesn't open a `uri`; it calls the part's `bytes()`. It would
+ * also percent-encode the part's name, but writes that of the field as it is, so the file's name comes with that.
+ */
+export async function appendFile(form: FormData, field: string, { uri, type, name }: PickedFile) {
+  const sentName = (name || 'images.jpeg').replace(/["\r\n]/g, encodeURIComponent);
+  const part = { type: type || 'image/jpeg', bytes: () => new File(uri).bytes() };
+  form.append(`${field}"; filename="${sentName}`, part as unknown as Blob);
+}

@@ -27,8 +27,11 @@ export async function cacheDocument(address: string, _name: string, headers: Rec
   return URL.createObjectURL(await response.blob());
 }
 
-/** A `FormData` file part. */
-export async function filePart({ uri, type, name }: PickedFile): Promise<Blob> {
+/** Adds a picked file to a form. */
+export async function appendFile(form: FormData, field: string, { uri, type, name }: PickedFile) {
   const content = await (await fetch(uri)).blob();
-  return new File([content], name || 'images.jpeg', { type: type || content.type || 'image/jpeg' });
+  form.append(
+    field,
+    new File([content], name || 'images.jpeg', { type: type || content.type || 'image/jpeg' }),
+  );
 }

@@ -13,7 +13,7 @@ import {
   type MaterialKind,
 } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
-import { filePart, type PickedFile } from '@/platform/files';
+import { appendFile, type PickedFile } from '@/platform/files';
 import type { Id } from '@/state/records';
 
 /** `source` is the typed link or the stored file; `picked` replaces that file. */
@@ -35,7 +35,7 @@ async function changedFile({ title, picked }: TrainingFields) {
   const form = await toForm({ _method: 'PATCH', title, status_update: 0 });
   if (picked) {
     form.append('status_update', '1');
-    form.append('file', await filePart(picked));
+    await appendFile(form, 'file', picked);
   }
   return form;
 }
