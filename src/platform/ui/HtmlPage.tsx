@@ -24,6 +24,8 @@ export function HtmlPage({ html, baseUrl, onMessage, onLoadEnd, script, style }:
       onShouldStartLoadWithRequest={({ url }) => Boolean(baseUrl) || url.startsWith('about:')}
       mixedContentMode="always"
       javaScriptEnabled
+      // Or Android gives vertical swipes to the scroll view around the page.
+      nestedScrollEnabled
       injectedJavaScriptBeforeContentLoaded={plainBridge}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onLoadEnd={() => {

@@ -34,6 +34,8 @@ export function CardNews({ news = [], width = 0, isWaiting }: Props) {
           autoplay
           autoplayInterval={TURNS_AFTER}
           renderWindowSize={4}
+          // Leaves vertical swipes to the dashboard.
+          onConfigurePanGesture={(pan) => pan.activeOffsetX([-10, 10])}
           style={{ width, height }}
           renderItem={({ item }) => <Slide item={item} height={height} />}
         />

@@ -36,6 +36,8 @@ export function Slides({ pictures, ratio, round = 10 }: Props) {
           autoplay={hasMore}
           scrollEnabled={hasMore}
           autoplayInterval={TURNS_AFTER}
+          // Leaves vertical swipes to the page.
+          onConfigurePanGesture={(pan) => pan.activeOffsetX([-10, 10])}
           style={{ width, height }}
           onSnapToItem={setCurrent}
           renderItem={({ item }) => <Image source={item} contentFit="cover" style={{ width, height }} />}
