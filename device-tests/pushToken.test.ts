@@ -1,5 +1,7 @@
 import Constants from 'expo-constants';
+import { PushNotificationService } from '@/app/PushNotificationService';
 import { readToken } from '@/platform/push';
+import { storage } from '@/platform/storage';
 import { system } from '@/platform/system';
 
 const mockApple = { hasRegistered: false };
@@ -22,4 +24,11 @@ test("the push token is the messaging service's, never Apple's", async () => {
 
   Object.assign(Constants, { expoConfig: { extra: { hasIosPushKeys: false } } });
   expect(await readToken()).toBe(system === 'ios' ? '' : 'fcm-token');
+});
+
+test('a token that the messaging service has replaced is not used again', async () => {
+  Object.assign(Constants, { expoConfig: { extra: { hasIosPushKeys: true } } });
+  await storage.set('fcmToken', 'old-token');
+  await PushNotificationService.getToken();
+  expect(await storage.get('fcmToken')).toBe('fcm-token');
 });

@@ -62,9 +62,8 @@ async function notificationDecapsulationHandler(data?: PushNotificationData) {
     whenReady(() => follow(pushDestinationOf(data, config.settings.chatHost)));
 }
 
-/** Stores the push token, which sign-in and sign-out send to the service. */
+/** Stores the push token, which sign-in and sign-out send to the service. It may change from one start to the next. */
 async function getToken() {
-  if (await storage.get('fcmToken')) return;
   const token = await push.readToken();
   if (token) await storage.set('fcmToken', token);
 }
