@@ -23,7 +23,12 @@ export function BukalapakViewLabel() {
     return <EmptyOrError text={language.loadFailed} onRetry={() => setPhase('loading')} />;
   return (
     <View style={styles.fill}>
-      <PrivatePage {...page} onLoaded={() => setPhase('ready')} onFailed={() => setPhase('failed')} />
+      <PrivatePage
+        {...page}
+        // It is also called after a failure.
+        onLoaded={() => setPhase((now) => (now === 'failed' ? now : 'ready'))}
+        onFailed={() => setPhase('failed')}
+      />
       {phase === 'loading' && <Loading style={StyleSheet.absoluteFill} />}
     </View>
   );
