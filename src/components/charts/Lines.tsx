@@ -81,6 +81,7 @@ export function Lines(props: LinesProps) {
       }}
       style={styles.fill}
     >
+      {/* Labels outside it would take presses on Android, where a text ignores `pointerEvents`. */}
       <View style={styles.drawing}>
         <Svg width={width} height={height}>
           <LinearGradient id={fill} x1="0" y1="0" x2="0" y2="1">
@@ -117,26 +118,29 @@ export function Lines(props: LinesProps) {
             )),
           )}
         </Svg>
-      </View>
-      {marks.map((mark, at) => (
-        <Text
-          key={mark}
-          style={[
-            styles.label,
-            styles.mark,
-            { fontSize, width: left - 5, top: yOf(from + at * step) - fontSize * 0.7 },
-          ]}
-        >
-          {mark}
-        </Text>
-      ))}
-      {labels.map((label, at) =>
-        at % labelStep(labels.length) === 0 ? (
-          <Text key={at} style={[styles.label, styles.date, { fontSize, left: xOf(at) - 30, top: base + 5 }]}>
-            {label}
+        {marks.map((mark, at) => (
+          <Text
+            key={mark}
+            style={[
+              styles.label,
+              styles.mark,
+              { fontSize, width: left - 5, top: yOf(from + at * step) - fontSize * 0.7 },
+            ]}
+          >
+            {mark}
           </Text>
-        ) : null,
-      )}
+        ))}
+        {labels.map((label, at) =>
+          at % labelStep(labels.length) === 0 ? (
+            <Text
+              key={at}
+              style={[styles.label, styles.date, { fontSize, left: xOf(at) - 30, top: base + 5 }]}
+            >
+              {label}
+            </Text>
+          ) : null,
+        )}
+      </View>
       {index !== undefined && (
         <View
           testID="chart-tip"
@@ -181,7 +185,7 @@ const rule = { stroke: GRAY10, strokeWidth: 0.5 };
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   drawing: { pointerEvents: 'none' },
-  label: { position: 'absolute', fontFamily: REGULAR, color: BLACK, pointerEvents: 'none' },
+  label: { position: 'absolute', fontFamily: REGULAR, color: BLACK },
   mark: { left: 0, textAlign: 'right' },
   date: { width: 60, textAlign: 'center' },
   tip: {
