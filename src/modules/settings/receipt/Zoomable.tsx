@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useScreen } from '@/components/SharedComponents';
 
@@ -15,6 +15,9 @@ export function Zoomable({ zoom, onZoom, children }: Props) {
   const { width } = useScreen();
   const [zoomAtStart, setZoomAtStart] = useState<number>();
   const base = zoomAtStart ?? zoom;
+  const [isPinching, setPinching] = useState(false);
+  const countFingers = ({ nativeEvent }: GestureResponderEvent) =>
+    setPinching(nativeEvent.touches.length > 1);
   const pinch = Gesture.Pinch()
     .withTestId('pinch')
     .runOnJS(true)
@@ -23,7 +26,14 @@ export function Zoomable({ zoom, onZoom, children }: Props) {
     .onFinalize(() => setZoomAtStart(undefined));
   return (
     <GestureDetector gesture={pinch}>
-      <View collapsable={false} style={styles.fill}>
+      <View
+        collapsable={false}
+        onTouchStart={countFingers}
+        onTouchEnd={countFingers}
+        onTouchCancel={countFingers}
+        // On Android the scroll views inside would otherwise take the touch before it counts as a pinch.
+        style={[styles.fill, { pointerEvents: isPinching ? 'box-only' : 'auto' }]}
+      >
         <ScrollView horizontal contentContainerStyle={{ width: width * zoom }}>
           {children}
         </ScrollView>
