@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import Map, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { GRAY1, RED } from '@/theme/colors';
-import { MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapViewProps } from './mapTypes';
+import { JAKARTA, MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapViewProps } from './mapTypes';
 
 /** Without a Google Maps key, iOS falls back to Apple Maps; Android would crash, so it shows no map. */
 const provider = Constants.expoConfig?.extra?.hasMapsKey?.[Platform.OS] ? PROVIDER_GOOGLE : undefined;
@@ -19,7 +19,7 @@ export function MapView({ region, onRegionChange, marker, isStatic = false, styl
     <Map
       ref={map}
       provider={provider}
-      initialRegion={region}
+      initialRegion={region ?? JAKARTA}
       onRegionChange={onRegionChange}
       showsUserLocation
       showsMyLocationButton={false}

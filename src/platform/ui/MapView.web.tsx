@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState, type PointerEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { MapTiles, Spot } from './MapTiles.web';
-import type { MapRegion, MapViewProps } from './mapTypes';
+import { JAKARTA, type MapViewProps } from './mapTypes';
 import { dragged, visibleRegion, viewOf, zoomed, type Size, type View } from './mercator';
 
-const JAKARTA: MapRegion = { latitude: -6.2, longitude: 106.8166, latitudeDelta: 0.3, longitudeDelta: 0.3 };
 const FLIGHT = 500;
 const KEYS: Record<string, [number, number]> = {
   ArrowLeft: [60, 0],

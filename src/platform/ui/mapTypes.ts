@@ -19,5 +19,13 @@ export type MapViewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** Shown until there is a region. */
+export const JAKARTA: MapRegion = {
+  latitude: -6.2,
+  longitude: 106.8166,
+  latitudeDelta: 0.3,
+  longitudeDelta: 0.3,
+};
+
 export const MAX_MAP_ZOOM = 17;
 export const MIN_MAP_ZOOM = 10;
