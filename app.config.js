@@ -1,3 +1,4 @@
+const { withAndroidManifest } = require('expo/config-plugins');
 const { displayName } = require('./src/app/record.json');
 
 const { env } = process;
@@ -59,8 +60,18 @@ if (settings.published && !(settings.api && settings.static && settings.clientSe
 const iosPushKeys = env.ZEMTAK_IOS_GOOGLE_SERVICES_FILE;
 const iosPushPlugins = [
   '@react-native-firebase/app',
-  ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+  // Expo links pods that use React Native statically, but overlooks the maps.
+  ['expo-build-properties', { ios: { useFrameworks: 'dynamic', forceStaticLinking: ['react-native-maps'] } }],
 ];
+
+/** From version 16 on, Android ignores the orientation lock on tablets without this property. */
+const keepOrientationLock = (config) =>
+  withAndroidManifest(config, (change) => {
+    const [application] = change.modResults.manifest.application;
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    application.property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+    return change;
+  });
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -111,6 +122,7 @@ module.exports = {
     'expo-localization',
     'expo-sharing',
     'expo-screen-orientation',
+    keepOrientationLock,
     [
       'react-native-maps',
       {
