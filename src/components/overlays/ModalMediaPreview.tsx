@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import { createOverlay } from '@/state/overlays';
 import { GRAY10, IMG_PLACEHOLDER, TextStyles, WHITE, type Picture } from '@/theme';
 import { Button } from '../buttons/Button';
+import { useCurrentRoute } from '../hooks/useCurrentRoute';
 import { Icon } from '../media/Icon';
 import { closeThen } from './afterDialog';
 import { Modal } from './Modal';
@@ -26,6 +27,8 @@ const uriOf = ({ src }: Media) => (typeof src === 'object' ? (src.uri ?? undefin
 function PreviewLayer() {
   const media = preview.useContent();
   const { top, bottom } = useSafeAreaInsets();
+  const route = useCurrentRoute('key');
+  useEffect(() => preview.hide, [route]);
   return (
     <Modal
       place="full"

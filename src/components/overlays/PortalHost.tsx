@@ -13,6 +13,8 @@ type PortalEntry = {
   id: string;
   content: ReactNode;
   isModal: boolean;
+  /** Its screen is covered. */
+  isAway: boolean;
   onError: (error: unknown) => void;
 };
 
@@ -24,14 +26,14 @@ export const IsTopmost = createContext(true);
 /** Draws the content of every `Portal` over its children, in the order of opening. */
 export function PortalHost({ children }: { children: ReactNode }) {
   const [portals, setPortals] = useState<PortalEntry[]>([]);
-  const topmost = portals.findLastIndex(({ isModal }) => isModal);
+  const topmost = portals.findLastIndex(({ isModal, isAway }) => isModal && !isAway);
   return (
     <SetPortals value={setPortals}>
       <Layer isCovered={topmost >= 0} style={styles.app}>
         {children}
       </Layer>
-      {portals.map(({ id, content, onError }, index) => (
-        <Layer key={id} isCovered={index < topmost} style={styles.portal}>
+      {portals.map(({ id, content, isAway, onError }, index) => (
+        <Layer key={id} isCovered={isAway || index < topmost} style={[styles.portal, isAway && styles.away]}>
           <IsTopmost value={index === topmost}>
             <ErrorRelay onError={onError}>
               <Suspense>{content}</Suspense>
@@ -70,4 +72,6 @@ class ErrorRelay extends Component<Pick<PortalEntry, 'onError'> & { children: Re
 const styles = StyleSheet.create({
   app: { flex: 1 },
   portal: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  // Still laid out: hiding a web view would reload it on iOS, and lose what was drawn or typed in it.
+  away: { transform: [{ translateX: '-100%' }] },
 });

@@ -1,13 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import {
-  closeThen,
-  Icon,
-  ImageScale,
-  Modal,
-  SideButton,
-  useIsScreenFocused,
-} from '@/components/SharedComponents';
+import { closeThen, Icon, ImageScale, Modal, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ownStorePage } from '@/platform/capabilities';
 import { storage } from '@/platform/storage';
@@ -19,7 +12,6 @@ const SHOWN = 'onboardingAttendancePopup';
 /** One-time introduction to the personnel app. */
 export function ModalPersonnel() {
   const [isVisible, setVisible] = useState(false);
-  const isFocused = useIsScreenFocused();
   useEffect(() => {
     void storage.get(SHOWN).then((shown) => setVisible(!shown));
   }, []);
@@ -28,7 +20,7 @@ export function ModalPersonnel() {
     void storage.set(SHOWN, 'shown');
   }
   return (
-    <Modal isVisible={isVisible && isFocused} onClose={close} backdropOpacity={0.4} style={styles.card}>
+    <Modal isVisible={isVisible} onClose={close} backdropOpacity={0.4} style={styles.card}>
       <ScrollView>
         <ImageScale source={IMG_ONBOARDING_ATTENDANCE} ratio={320 / 344} style={styles.picture} />
         <View style={styles.texts}>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import {
-  closeThen,
   Foot,
   Icon,
   MainButton,
@@ -10,7 +9,6 @@ import {
   SideButton,
   SortableScroll,
   StaleFrame,
-  useIsScreenFocused,
   useScreen,
   useStack,
 } from '@/components/SharedComponents';
@@ -35,14 +33,6 @@ export function GrabFoodEditMenu() {
   const [category, setCategory] = useState<GrabFoodCategoryRecord>();
   const [open, setOpen] = useState<SectionForm>();
   const [isSorting, setSorting] = useState(false);
-  /** The new items sheet is hidden while an item's editor is open, and returns on focus. */
-  const [isAway, setAway] = useState(false);
-  const isFocused = useIsScreenFocused();
-  const [wasFocused, setWasFocused] = useState(isFocused);
-  if (wasFocused !== isFocused) {
-    setWasFocused(isFocused);
-    if (isFocused) setAway(false);
-  }
   const { modMarketplace, partnerMenu } = language;
   const shared = { title: modMarketplace.changeItem, grabFoodStore: store, section };
 
@@ -57,19 +47,15 @@ export function GrabFoodEditMenu() {
     });
 
   const openNewItem = ({ product, entry }: NewItem) =>
-    closeThen(
-      () => setAway(true),
-      () =>
-        navigate('GRAB_FOOD_EDIT_ITEM_SCREEN', {
-          ...shared,
-          modeAdd: true,
-          menu: entry,
-          linkProduct: product,
-          category: category && categoryRef(category),
-          onSaveEdit: (changed) => newItems.change(product.id, changed),
-          onDeleteItem: () => newItems.remove(product.id),
-        }),
-    );
+    navigate('GRAB_FOOD_EDIT_ITEM_SCREEN', {
+      ...shared,
+      modeAdd: true,
+      menu: entry,
+      linkProduct: product,
+      category: category && categoryRef(category),
+      onSaveEdit: (changed) => newItems.change(product.id, changed),
+      onDeleteItem: () => newItems.remove(product.id),
+    });
 
   function addItems(parent?: GrabFoodCategoryRecord) {
     setCategory(parent);
@@ -136,7 +122,7 @@ export function GrabFoodEditMenu() {
           </Foot>
         )}
         <SectionSheet
-          {...{ store, section, reload, open, isAway }}
+          {...{ store, section, reload, open }}
           onClose={() => setOpen(undefined)}
           items={{ category, onCategory: setCategory, newItems, onItem: openNewItem }}
         />

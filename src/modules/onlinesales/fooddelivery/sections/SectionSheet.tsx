@@ -20,15 +20,12 @@ export type SectionForm = 'name' | 'hours' | 'category' | 'items' | GrabFoodCate
 
 type Props = SectionFormProps & {
   open?: SectionForm;
-  /** Temporarily hidden, with its state kept. */
-  isAway: boolean;
   items: Omit<ComponentProps<typeof AddItems>, keyof SectionFormProps>;
 };
 
-export function SectionSheet({ open, isAway, items, ...form }: Props) {
-  const isVisible = open !== undefined && !isAway;
+export function SectionSheet({ open, items, ...form }: Props) {
   return (
-    <Modal place="bottom" isVisible={isVisible} onClose={form.onClose} backdropOpacity={0.4}>
+    <Modal place="bottom" isVisible={open !== undefined} onClose={form.onClose} backdropOpacity={0.4}>
       {open === 'hours' && <HoursForm {...form} />}
       {open === 'category' && <AddCategory {...form} />}
       {open === 'items' && <AddItems {...form} {...items} />}
