@@ -155,11 +155,11 @@ export async function GET_PRODUCT_ACTION(id: Id) {
   reads.id = id;
   reads.requested += 1;
   const mine = reads.requested;
-  const endRead = productFreshness.startRead();
-  const result = await readProduct(undefined, id);
+  const reading = productFreshness.read(() => readProduct(undefined, id));
+  const result = await reading.result;
   if (!result.status) {
     if (mine === reads.requested) {
-      endRead(false);
+      reading.end(false);
       reads.id = openProduct().id;
     }
     return result;
@@ -173,7 +173,7 @@ export async function GET_PRODUCT_ACTION(id: Id) {
     reads.shown = mine;
     dispatch(setProduct(data));
   }
-  if (mine === reads.requested) endRead(true);
+  if (mine === reads.requested) reading.end(true);
   return { ...result, data };
 }
 

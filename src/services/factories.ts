@@ -160,16 +160,18 @@ export function load<Data>(
     const isCurrent = rememberStore();
     lastSent += 1;
     const request = lastSent;
-    const endRead = freshness.startRead();
-    const result = await perform<Data>({
-      name: action.name,
-      method: 'GET',
-      endpoint,
-      query: { ...always, ...query },
-      fail: 'log',
-      ...options,
-    });
-    if (request === lastSent) endRead(result.status);
+    const reading = freshness.read(() =>
+      perform<Data>({
+        name: action.name,
+        method: 'GET',
+        endpoint,
+        query: { ...always, ...query },
+        fail: 'log',
+        ...options,
+      }),
+    );
+    const result = await reading.result;
+    if (request === lastSent) reading.end(result.status);
     const hasValue = result.status || empty !== undefined;
     if (!hasValue || !isCurrent() || request < lastStored) return result;
     lastStored = request;

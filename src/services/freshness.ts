@@ -1,3 +1,5 @@
+import { concerns, finishedWrites, PATIENCE, recentSaves, withSubjects, type Subject } from './saves';
+
 export type Freshness = {
   /** A write has ended since the data was read, and no read has succeeded since. Nothing is written from it. */
   isStale: boolean;
@@ -7,20 +9,15 @@ export type Freshness = {
 
 export const FRESH: Freshness = { isStale: false, hasReloadFailed: false };
 
-let writeCount = 0;
-
-/** Failed writes count too: after a gateway time-out the service may have stored the change. */
-export function countWrite() {
-  writeCount += 1;
-}
-
 const writesAtReadOf = new WeakMap<object, number>();
 
 /** Call when a write has ended. The returned check is true for a record whose read had started by then. */
 export function rememberWrite() {
-  const writes = writeCount;
+  const writes = finishedWrites();
   return (record: object) => (writesAtReadOf.get(record) ?? writes) < writes;
 }
+
+type Read = { writes: number; at: number; subjects: readonly Subject[] };
 
 /**
  * Tracks whether some data can be trusted. A reload makes it stale only when a write has ended since it was read,
@@ -28,8 +25,13 @@ export function rememberWrite() {
  */
 export function createFreshness() {
   let state = FRESH;
-  let writesAtRead = writeCount;
-  let writesAtRequest = writeCount;
+  const now = (subjects: readonly Subject[] = []): Read => ({
+    writes: finishedWrites(),
+    at: Date.now(),
+    subjects,
+  });
+  let shown = now();
+  let latest = shown;
   const listeners = new Set<() => void>();
 
   function set(next: Freshness) {
@@ -46,18 +48,42 @@ export function createFreshness() {
     },
 
     /** A write has ended since the latest read started. */
-    isBehind: () => writeCount > writesAtRequest,
+    isBehind: () => finishedWrites() > latest.writes,
+    /** When the read started whose data is shown. */
+    readAt: () => shown.at,
 
-    /** Call when a read starts, and the returned function with its outcome unless it was superseded. */
-    startRead({ marksStale = true } = {}) {
-      const writesAtStart = writeCount;
-      writesAtRequest = writeCount;
-      set({ isStale: state.isStale || (marksStale && writesAtStart > writesAtRead), hasReloadFailed: false });
-      return (hasSucceeded: boolean, record?: unknown) => {
-        if (record && typeof record === 'object') writesAtReadOf.set(record, writesAtStart);
-        if (hasSucceeded) writesAtRead = writesAtStart;
+    /** The saves of this data that it doesn't show yet. Those of `screen` itself count only during its reload. */
+    missingSaves: (screen?: string) =>
+      recentSaves().filter((save) => {
+        if (!latest.subjects.some((subject) => concerns(save, subject))) return false;
+        const isOwn = save.screen === screen;
+        if (save.order === undefined) return !isOwn && shown.at < save.startedAt + PATIENCE;
+        return save.order > shown.writes && (!isOwn || state.isStale);
+      }),
+
+    /** Starts a read. Call `end` with its outcome unless it was superseded. */
+    read<Result>(read: () => Result, { marksStale = true } = {}) {
+      const started = now();
+      latest = started;
+      set({
+        isStale: state.isStale || (marksStale && started.writes > shown.writes),
+        hasReloadFailed: false,
+      });
+      const { result, subjects } = withSubjects(read);
+      started.subjects = subjects;
+      function end(hasSucceeded: boolean, record?: unknown) {
+        if (record && typeof record === 'object') writesAtReadOf.set(record, started.writes);
+        if (hasSucceeded) shown = started;
         set(hasSucceeded ? FRESH : { ...state, hasReloadFailed: true });
-      };
+      }
+      return { result, end };
+    },
+
+    /** The data was replaced by the response to a write. */
+    renew() {
+      shown = now(latest.subjects);
+      latest = shown;
+      set(FRESH);
     },
   };
 }

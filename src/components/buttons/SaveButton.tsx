@@ -14,6 +14,8 @@ type Props = {
   /** Omit to hide the Save button. */
   onSave?: () => void;
   canSave?: boolean;
+  /** Save is disabled, and Cancel reads "Close", since the request can't be taken back. */
+  isSaving?: boolean;
   cancelTitle?: string;
   saveTitle?: string;
   /** Smaller and in the primary colour, for an inline editor. */
@@ -21,13 +23,15 @@ type Props = {
 };
 
 /** Cancel and Save, as children of a `Foot` or another row. */
-export function FormButtons({ onCancel, onSave, canSave = true, cancelTitle, saveTitle, isCompact }: Props) {
+export function FormButtons(props: Props) {
+  const { onCancel, onSave, canSave = true, isSaving, saveTitle, isCompact } = props;
+  const cancelTitle = props.cancelTitle ?? (isSaving ? language.close : language.cancel);
   const size = isCompact ? styles.compact : styles.wide;
   return (
     <>
       {onCancel && (
         <SideButton
-          title={cancelTitle ?? language.cancel}
+          title={cancelTitle}
           onPress={onCancel}
           containerStyle={size}
           textStyle={isCompact && TextStyles.semiBold}
@@ -36,7 +40,7 @@ export function FormButtons({ onCancel, onSave, canSave = true, cancelTitle, sav
       {onSave && (
         <SaveButton
           title={saveTitle}
-          disabled={!canSave}
+          disabled={!canSave || isSaving}
           onPress={onSave}
           containerStyle={size}
           style={isCompact && styles.primary}

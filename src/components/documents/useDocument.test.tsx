@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { countWrite } from '@/services/freshness';
+import { trackRequest } from '@/services/saves';
 import { requestStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';
 import type { StoreRecord } from '@/state/records';
@@ -21,7 +21,7 @@ const write = (name: string) => () => {
   return new Promise<{ status: boolean }>((resolve) =>
     waiting.push(() => {
       stored.push(name);
-      countWrite();
+      trackRequest({ method: 'POST' }, 'any')(true);
       resolve({ status: true });
     }),
   );

@@ -3,6 +3,7 @@ import { language } from '@/languages';
 import { DeleteButton } from '../buttons/Button';
 import { ModalConfirmDelete } from '../dialogs/ConfirmDialog';
 import { useSingleFlight } from '../hooks/useSingleFlight';
+import { useOpenerReload } from '../hooks/useOpenerReload';
 import { useGoBack } from '../hooks/useRoute';
 
 type Props = {
@@ -12,7 +13,7 @@ type Props = {
   /** Undefined disables the button. After a success the screen closes, unless `onDeleted` is given. */
   onDelete: (() => Promise<{ status: boolean }>) | undefined;
   onDeleted?: () => void;
-  /** Reloads the opener's list. */
+  /** Reloads the opener; defaults to the `reload` in the screen's params. */
   reload?: () => void;
   /** A tap outside doesn't close the dialog. */
   ignoresBackdrop?: boolean;
@@ -22,7 +23,9 @@ type Props = {
 
 /** Delete button with a confirmation dialog. */
 export function DeleteRecord(props: Props) {
-  const { title, question, onDelete, onDeleted, reload, renderButton } = props;
+  const { title, question, onDelete, onDeleted, renderButton } = props;
+  const openerReload = useOpenerReload();
+  const reload = props.reload ?? openerReload;
   const goBack = useGoBack();
   const [isAsking, setAsking] = useState(false);
   const [remove, isRemoving] = useSingleFlight(async () => {

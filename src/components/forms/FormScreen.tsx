@@ -2,6 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { toast } from '@/state/overlays';
 import { FormButtons } from '../buttons/SaveButton';
 import { ModalConfirm } from '../dialogs/ConfirmDialog';
+import { useOpenerReload } from '../hooks/useOpenerReload';
 import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
@@ -24,11 +25,9 @@ type Props<Result extends { status: boolean }> = Pick<
   /** Asks for confirmation with this text before saving. */
   question?: string;
   onSaved?: Saved<Result>;
-  /** Reloads the opener's list. */
+  /** Reloads the opener; defaults to the `reload` in the screen's params. */
   reload?: () => void;
   saveTitle?: string;
-  /** Shows the "Saving..." badge, for a request that has no loading overlay. */
-  hasSavingBadge?: boolean;
   /** A field that must be seen before saving, such as the store checklist; it stays above the buttons. */
   footField?: ReactNode;
   /** Defaults to closing the screen; null hides the Cancel button. */
@@ -37,7 +36,9 @@ type Props<Result extends { status: boolean }> = Pick<
 
 /** A form screen with Cancel and Save buttons. Repeated presses are ignored while it saves. */
 export function FormScreen<Result extends { status: boolean }>(props: Props<Result>) {
-  const { children, onSave, question, reload, onCancel, ...page } = props;
+  const { children, onSave, question, onCancel, ...page } = props;
+  const openerReload = useOpenerReload();
+  const reload = props.reload ?? openerReload;
   const close = useGoBack();
   const [isAsking, setAsking] = useState(false);
   const finish: Saved<Result> = async (result) => {
@@ -53,7 +54,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   }
   return (
     <>
-      <LoadSave load={props.hasSavingBadge && isSaving} />
+      <LoadSave load={isSaving} />
       <Page
         record={page.record}
         isRefreshing={page.isRefreshing}
@@ -65,7 +66,8 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
               <FormButtons
                 onCancel={onCancel === null ? undefined : (onCancel ?? close)}
                 saveTitle={props.saveTitle}
-                canSave={Boolean(onSave) && !isSaving}
+                canSave={Boolean(onSave)}
+                isSaving={isSaving}
                 onSave={press}
               />
             </Foot>

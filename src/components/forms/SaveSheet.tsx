@@ -17,7 +17,11 @@ export function SaveSheet({ isShown, onSave }: Props) {
   if (!isShown) return null;
   return (
     <AnimateIn from="below" duration={450}>
-      <ButtonSheet title={language.save} disabled={isSaving} onPress={save} />
+      <ButtonSheet
+        title={isSaving ? `${language.saving}...` : language.save}
+        disabled={isSaving}
+        onPress={save}
+      />
     </AnimateIn>
   );
 }

@@ -18,6 +18,8 @@ export type Draft<Values extends object> = {
   /** Only what differs from the record. */
   changes: Partial<Values>;
   isChanged: boolean;
+  /** The user's changes on top of a newer version of the record, for `saveLatest`. */
+  over: (latest: Values) => Values;
   set: (change: Partial<Values>) => void;
   reset: () => void;
   /**
@@ -47,6 +49,7 @@ export function useDraft<Values extends object>(record: Values): Draft<Values> {
     values,
     changes,
     isChanged: Object.keys(changes).length > 0,
+    over: (latest) => ({ ...latest, ...changes }),
     set,
     reset: () => setEdits({}),
     dropSaved: () =>

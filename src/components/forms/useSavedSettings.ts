@@ -1,12 +1,15 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { isOn } from '@/utils/values';
-import { useTrackSave } from '../hooks/pendingSaves';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { useOnBackground } from '../hooks/useOnBackground';
+import type { ReadRecord } from '../hooks/recordLoader';
 import { createSavedSettings, type SaveSettings } from './savedSettings';
+import { saveLatest } from './saveLatest';
 
-type Options = {
+type Options<Values> = {
   delay?: number;
+  /** Reads the settings again before each save: see `saveLatest`. */
+  read?: ReadRecord<Values>;
   /** Reloads the opener after each accepted save, which may come after the screen was left. */
   reload?: () => void;
 };
@@ -18,7 +21,7 @@ type Options = {
 export function useSavedSettings<Values extends object>(
   stored: Values | undefined,
   save: SaveSettings<Values>,
-  { delay = 0, reload }: Options = {},
+  { delay = 0, read, reload }: Options<Values> = {},
 ) {
   const [settings] = useState(() => createSavedSettings<Values>(delay));
   const { saved, pending } = useSyncExternalStore(settings.subscribe, settings.get, settings.get);
@@ -27,11 +30,11 @@ export function useSavedSettings<Values extends object>(
   useEffect(() => (isFocused ? settings.flush : undefined), [settings, isFocused]);
   useOnBackground(settings.flush);
 
-  const trackSave = useTrackSave('field');
   function set(edit: Partial<Values>) {
-    const tracked = trackSave();
     settings.change(edit, async (all, change) => {
-      const result = await tracked(() => save(all, change));
+      const result = read
+        ? await saveLatest(read, (latest) => save({ ...latest, ...change }, change))
+        : await save(all, change);
       if (result.status) reload?.();
       return result;
     });

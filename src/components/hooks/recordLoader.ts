@@ -48,12 +48,12 @@ export function createRecordLoader<Data>() {
 
   async function load(read: ReadRecord<Data>, options?: { marksStale: boolean }) {
     const request = ++latestRequest;
-    const endRead = freshness.startRead(options);
+    const reading = freshness.read(() => attempt(() => readAll(read())), options);
     set(state.phase === 'failed' ? { phase: 'loading' } : {});
-    const result = await attempt(() => readAll(read()));
+    const result = await reading.result;
     // A caller awaiting a superseded request waits for the latest one instead.
     if (request !== latestRequest) return latestRead;
-    endRead(Boolean(result?.status), result?.data);
+    reading.end(Boolean(result?.status), result?.data);
     if (result?.status) show(result.data);
     else set(state.phase === 'ready' ? {} : { phase: 'failed' });
   }
@@ -71,7 +71,7 @@ export function createRecordLoader<Data>() {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    isBehind: freshness.isBehind,
+    freshness,
     reload,
 
     reloadThen(identity: string, read: ReadRecord<Data>, next: () => void) {
@@ -84,14 +84,14 @@ export function createRecordLoader<Data>() {
         state = { ...initial, identity };
         waitingForRead = [];
       }
-      return reload(identity, read);
+      return reload(identity, read, { marksStale: false });
     },
 
     replace(identity: string, data: Data) {
       if (identity !== state.identity) return;
       latestRequest += 1;
       latestRead = Promise.resolve();
-      freshness.startRead()(true);
+      freshness.renew();
       show(data);
     },
   };

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { pinStore } from '@/services/storeScope';
-import { useTrackSave } from './pendingSaves';
 import { useOnBackground } from './useOnBackground';
 
 type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
@@ -11,7 +10,6 @@ type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
  */
 export function useDebouncedSave(delay?: number) {
   const pending = useRef<Pending>(undefined);
-  const trackSave = useTrackSave('field');
 
   function drop() {
     clearTimeout(pending.current?.timer);
@@ -28,9 +26,8 @@ export function useDebouncedSave(delay?: number) {
   function put(save: () => unknown) {
     drop();
     const inStore = pinStore();
-    const tracked = trackSave();
     const timer = delay === undefined ? undefined : setTimeout(() => void settle(), delay);
-    pending.current = { send: () => tracked(() => inStore(save)), timer };
+    pending.current = { send: () => inStore(save), timer };
   }
 
   const onUnmount = useEffectEvent(settle);

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
-import { useTrackSave } from '../hooks/pendingSaves';
 import { useDebouncedSave } from '../hooks/useDebouncedSave';
 import { useIsStale } from '../layout/staleScope';
 import { Input } from './Input';
@@ -27,7 +26,6 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
   const [isBusy, setBusy] = useState(false);
   // A recycled row or a closed page unmounts the field without a blur.
   const unsaved = useDebouncedSave();
-  const trackSave = useTrackSave('field');
   const isStale = useIsStale();
   const isEdited = useRef(false);
   /** Typed over stale data and left; it is saved once the data is fresh. */
@@ -48,9 +46,8 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
     unsaved.drop();
     isEdited.current = false;
     const inStore = pinStore();
-    const tracked = trackSave();
     await wait(AFTER_PRESS);
-    await tracked(() => inStore(() => onSave(next)));
+    await inStore(() => onSave(next));
     setBusy(false);
   }
 

@@ -38,7 +38,7 @@ export function createPager<Item>() {
 
   return {
     get: () => state,
-    isBehind: freshness.isBehind,
+    freshness,
     subscribe: (listener: () => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -47,12 +47,12 @@ export function createPager<Item>() {
     /** Fetches the first page. With `keepRows` the old rows stay until it arrives. */
     async load(readPage: ReadPage<Item>, keepRows = false) {
       const request = ++latestRequest;
-      const endRead = freshness.startRead();
+      const reading = freshness.read(() => attempt(() => readPage(1)));
       const keeps = keepRows && state.phase === 'ready';
       set({ phase: keeps ? 'ready' : 'loading', isRefreshing: keeps, more: 'idle' });
-      const page = await attempt(() => readPage(1));
+      const page = await reading.result;
       if (request !== latestRequest) return;
-      endRead(Boolean(page?.status));
+      reading.end(Boolean(page?.status));
       if (page?.status)
         set({
           phase: 'ready',

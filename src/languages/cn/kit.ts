@@ -6,6 +6,9 @@ export const kit: typeof Source = {
   reloadFailed: '刷新失败，内容可能已过期。',
   savedAfterAll: '其实已经保存成功。',
   sessionEnded: '登录已过期，请重新登录。',
+  takesLong: '耗时较长，请重新加载后继续。',
+  notReadAgain: '无法重新读取数据，因此没有保存。请重试。',
+  close: '关闭',
   noRights: '您的角色无法打开此页面。店主可以更改权限。',
   countOf: '/',
 };

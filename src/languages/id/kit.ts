@@ -6,6 +6,9 @@ export const kit: typeof Source = {
   reloadFailed: 'Data ini gagal diperbarui dan mungkin sudah berubah.',
   savedAfterAll: 'Ternyata data sudah tersimpan.',
   sessionEnded: 'Sesi Anda telah berakhir. Silakan masuk kembali.',
+  takesLong: 'Ini memakan waktu lama. Muat ulang untuk melanjutkan.',
+  notReadAgain: 'Data terbaru tidak bisa dibaca, jadi tidak ada yang disimpan. Coba lagi.',
+  close: 'Tutup',
   noRights: 'Peran Anda belum bisa membuka halaman ini. Pemilik toko dapat mengubahnya.',
   countOf: 'dari',
 };

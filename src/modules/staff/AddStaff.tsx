@@ -7,7 +7,6 @@ import {
   InputPhone,
   SideButton,
   useDraft,
-  useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
@@ -21,14 +20,12 @@ const NOBODY: Form = { name: '', email: '', mobile: '', code: '', password: '', 
 
 /** An account is identified by its e-mail address or its POS password. */
 export function AddStaff() {
-  const { reload } = useParams('STAFF_NAVIGATOR', 'ADD_STAFF_SCREEN');
   const draft = useDraft(NOBODY);
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { role, ...account } = draft.values;
   const isKnown = isEmail(account.email) || account.password !== '';
   return (
     <FormScreen
-      reload={reload}
       onSave={
         account.name && role && isKnown ? () => ADD_STAFF_ACTION({ ...account, role_id: role.id }) : undefined
       }

@@ -5,7 +5,7 @@ import { sameId, toFlag } from '@/utils';
 import { PosIdField, RoleField, WaiterSwitch, type AccountForm } from './fields';
 
 export function DetailStaff() {
-  const { reload, ...account } = useParams('STAFF_NAVIGATOR', 'DETAIL_STAFF_SCREEN');
+  const { ...account } = useParams('STAFF_NAVIGATOR', 'DETAIL_STAFF_SCREEN');
   const draft = useDraft<AccountForm>({
     code: account.code ?? '',
     role: { id: account.role_id, value: account.role_name },
@@ -18,7 +18,6 @@ export function DetailStaff() {
     Object.keys(others).length > 0 || (picked !== undefined && !sameId(picked?.id, account.role_id));
   return (
     <FormScreen
-      reload={reload}
       onSave={
         role && isChanged
           ? () =>
@@ -36,7 +35,6 @@ export function DetailStaff() {
       <DeleteRecord
         question={`${language.confirm_delete_staff} "${account.name}"?`}
         onDelete={() => DELETE_STAFF_ACTION(account.id)}
-        reload={reload}
       />
     </FormScreen>
   );

@@ -27,7 +27,6 @@ function StoredEmployee({ isPersonnel }: { isPersonnel: boolean }) {
       <DeleteRecord
         question={`${language.confirm_delete_staff} "${name}"?`}
         onDelete={() => DELETE_ATTENDANCE_STAFF_ACTION(id)}
-        reload={reload}
       />
     </EmployeeEditor>
   );

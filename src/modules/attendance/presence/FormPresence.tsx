@@ -1,5 +1,5 @@
 import { ADD_ATTENDANCE_PRESENCE_ACTION, config } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft, useParams } from '@/components/SharedComponents';
+import { FormScreen, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import { clockSpanText } from '../clock';
@@ -17,13 +17,11 @@ const nothingYet = (): PresenceForm => ({
 
 /** Manual attendance entry. Picking a shift fills in its times. */
 export function FormPresence() {
-  const { reload } = useParams('STAFF_NAVIGATOR', 'ADD_PRESENCE_SCREEN');
   const draft = useDraft(nothingYet());
   const { employee, time_coming, time_going } = draft.values;
   const none = `0 ${language.minutes}`;
   return (
     <FormScreen
-      reload={reload}
       onSave={employee ? () => ADD_ATTENDANCE_PRESENCE_ACTION(presenceBody(draft.values)) : undefined}
     >
       <WhoAndWhen

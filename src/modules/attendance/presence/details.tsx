@@ -21,7 +21,7 @@ type Props = {
 };
 
 function PresenceDetail({ app, isJudged }: Props) {
-  const { reload, ...presence } = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
+  const { ...presence } = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
   const draft = useDraft<PresenceForm>({
     date: presence.date ?? '',
     employee: { id: presence.employee_id, value: presence.employee_name ?? '' },
@@ -35,7 +35,7 @@ function PresenceDetail({ app, isJudged }: Props) {
   const save = () =>
     UPDATE_ATTENDANCE_PRESENCE_ACTION({ ...presenceBody(draft.values), shift_id }, presence.id);
   return (
-    <FormScreen reload={reload} onSave={save}>
+    <FormScreen onSave={save}>
       {app}
       {isJudged && <TimeBlock presence={presence} />}
       <WhoAndWhen draft={draft} />
@@ -52,7 +52,6 @@ function PresenceDetail({ app, isJudged }: Props) {
         title={language.deleteAttendance}
         question={`${language.confirm_delete_attandance}?`}
         onDelete={() => DELETE_ATTENDANCE_PRESENCE_ACTION(presence.id)}
-        reload={reload}
       />
     </FormScreen>
   );

@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { ShiftFields, type ShiftForm } from './ShiftFields';
 
 export function DetailShift() {
-  const { reload, id, name, start_time, end_time } = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
+  const { id, name, start_time, end_time } = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
   const draft = useDraft<ShiftForm>({
     name: name ?? '',
     start_time: start_time ?? '',
@@ -12,7 +12,6 @@ export function DetailShift() {
   });
   return (
     <FormScreen
-      reload={reload}
       onSave={
         draft.isChanged && draft.values.name.trim()
           ? () => UPDATE_ATTENDANCE_SHIFT_ACTION(draft.values, id)
@@ -23,7 +22,6 @@ export function DetailShift() {
       <DeleteRecord
         question={`${language.confirm_delete_shift} "${name}"?`}
         onDelete={() => DELETE_ATTENDANCE_SHIFT_ACTION(id)}
-        reload={reload}
       />
     </FormScreen>
   );

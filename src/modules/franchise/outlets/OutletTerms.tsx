@@ -36,12 +36,11 @@ async function readAgain(
 
 type Props = {
   outlet: FranchiseOutletRecord;
-  reload?: () => void;
   /** Asks for confirmation before replacing a split that is pending for next month. */
   confirmsReplacing?: boolean;
 };
 
-function OutletTerms({ outlet: opened, reload, confirmsReplacing }: Props) {
+function OutletTerms({ outlet: opened, confirmsReplacing }: Props) {
   const { categories, levels } = useOutletLookups();
   const current = useRecord<FranchiseOutletRecord>(() => readAgain(opened));
   const outlet = current.data ?? opened;
@@ -61,7 +60,6 @@ function OutletTerms({ outlet: opened, reload, confirmsReplacing }: Props) {
           : undefined
       }
       onCancel={leave}
-      reload={reload}
     >
       <OutletCard isBrief outlet={outlet} />
       <ChartBarLockingCost dataChart={outlet.indicator ?? {}} />
@@ -76,11 +74,11 @@ function OutletTerms({ outlet: opened, reload, confirmsReplacing }: Props) {
 }
 
 export function OutletsFranchisorDetail() {
-  const { dataOutlet, reload } = useParams('OUTLETS_FRANCHISOR_NAVIGATOR', 'EDIT_OUTLETS_FRANCHISOR_SCREEN');
-  return <OutletTerms outlet={dataOutlet} reload={reload} />;
+  const { dataOutlet } = useParams('OUTLETS_FRANCHISOR_NAVIGATOR', 'EDIT_OUTLETS_FRANCHISOR_SCREEN');
+  return <OutletTerms outlet={dataOutlet} />;
 }
 
 export function ReportFranchisorEdit() {
-  const { dataOutlet, reload } = useParams('REPORT_FRANCHISOR_NAVIGATOR', 'EDIT_REPORT_FRANCHISOR_SCREEN');
-  return <OutletTerms confirmsReplacing outlet={dataOutlet} reload={reload} />;
+  const { dataOutlet } = useParams('REPORT_FRANCHISOR_NAVIGATOR', 'EDIT_REPORT_FRANCHISOR_SCREEN');
+  return <OutletTerms confirmsReplacing outlet={dataOutlet} />;
 }

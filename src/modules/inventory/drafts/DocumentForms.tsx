@@ -36,7 +36,6 @@ function DocumentForm({ kind, more, children }: Props) {
   return (
     <FormScreen
       onSave={() => create({ ...values, ...(type && { type }), ...more })}
-      reload={reload}
       onSaved={({ data }) =>
         stack.replace(STOCK_DOCUMENT_KINDS[kind].draft, {
           ...data,

@@ -26,7 +26,7 @@ type Fields = (draft: Draft<Line>) => ReactNode;
 
 /** `before` and `after` are the fields around the quantity. */
 function LineEditor({ kind, before, after }: { kind: StockDocumentKind; before?: Fields; after?: Fields }) {
-  const { id, item, reload } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].line);
+  const { id, item } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].line);
   const { edit, names, lineEdit, withQty, more, removal } = RULES[kind];
   const draft = useDraft<Line>({
     ...item,
@@ -41,10 +41,7 @@ function LineEditor({ kind, before, after }: { kind: StockDocumentKind; before?:
   const isCount = kind === 'opname';
   const qtyTitle = isCount ? language.modInventory.actualQty : language.modGlobal.qtyBig;
   return (
-    <FormScreen
-      onSave={() => send(lineEdit, { qty: line.qty, ...withQty(line), ...more?.(line) })}
-      reload={reload}
-    >
+    <FormScreen onSave={() => send(lineEdit, { qty: line.qty, ...withQty(line), ...more?.(line) })}>
       <LineCard
         line={item}
         texts={[
@@ -66,7 +63,6 @@ function LineEditor({ kind, before, after }: { kind: StockDocumentKind; before?:
         title={language.modProduct.deleteProd}
         question={removal(item)}
         onDelete={() => send('removeitem')}
-        reload={reload}
       />
     </FormScreen>
   );

@@ -14,7 +14,6 @@ import {
   EmptyOrError,
   RecordSection,
   SwitchBar,
-  useParams,
   usePicks,
   useRecord,
 } from '@/components/SharedComponents';
@@ -27,7 +26,6 @@ const readGroup = (search_text: CourierSource) =>
 
 /** Adds domestic couriers, with manual booking or automatic pick-up. */
 export function AddCourierShippingDomestic() {
-  const { reload } = useParams('SHIPPING_NAVIGATOR', 'ADD_COURIER_SHIPPING_DOMESTIC_SCREEN');
   const manual = useRecord<ShippingCourierOption[]>(() => readGroup('zemtak'));
   const automatic = useRecord<ShippingCourierOption[]>(() => readGroup('shipper'));
   const [shown, setShown] = useState(0);
@@ -43,7 +41,6 @@ export function AddCourierShippingDomestic() {
     <FormScreen
       onSave={count ? save : undefined}
       saveTitle={count ? `${language.add} (${count})` : language.add}
-      reload={reload}
     >
       <SwitchBar bars={[language.manual, language.auto]} index={shown} onChange={setShown} />
       <Notice

@@ -26,7 +26,7 @@ const MODES = [
 ] as const;
 
 export function PPOBSetMarkup() {
-  const { items, reload } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_MARKUP');
+  const { items } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_MARKUP');
   const record = useRecord<PPOBServiceItem[]>(() => GET_PPOB_SERVICE_ITEM_ACTION({ items }), { key: items });
   const products = record.data ?? [];
   const draft = useDraft(markupOf(products));
@@ -42,7 +42,6 @@ export function PPOBSetMarkup() {
       record={record}
       check={() => (isBelowZero(products, marking) ? language.digitalGoods.belowZero : undefined)}
       onSave={() => PPOB_MARKING_ACTION(markupBody(items, marking))}
-      reload={reload}
     >
       {isSingle && (
         <>

@@ -19,7 +19,7 @@ import { GRAY_DARK, GREEN2, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
 export function PPOBSetStatus() {
-  const { items, reload } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_STATUS');
+  const { items } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_STATUS');
   const record = useRecord<PPOBServiceItem[]>(() => GET_PPOB_SERVICE_ITEM_ACTION({ items }), { key: items });
   const products = record.data ?? [];
   const draft = useDraft({ status: isOn(products[0]?.status_pos) ? 1 : 0 } as { status: 0 | 1 });
@@ -30,7 +30,6 @@ export function PPOBSetStatus() {
       saveTitle={language.confirm}
       onCancel={null}
       onSave={() => PPOB_ACTIVATION_SERVICE_ACTION({ items, ...draft.values })}
-      reload={reload}
     >
       <SwitchLabel label={modMarketplace.statusPOS} {...draft.flag('status')} />
       <Notice text={counted(products.length, 'modMarketplace.selectedProd')} />

@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ADD_CUSTOMER_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
+import { FormScreen, useDraft, useStack } from '@/components/SharedComponents';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { CustomerFields } from './CustomerFields';
 import { canSave, customerError, newBody, NEW_CUSTOMER } from './customerForm';
 
 /** The map starts at the device's position, since most new customers live nearby. */
 export function CustomerForm() {
-  const { reload } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_FORM_SCREEN');
   const { replace, goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
   const draft = useDraft(NEW_CUSTOMER);
   const here = useDevicePosition();
@@ -16,7 +15,6 @@ export function CustomerForm() {
   const { values } = draft;
   return (
     <FormScreen
-      reload={reload}
       check={() => customerError(values)}
       onSave={canSave(values) ? () => ADD_CUSTOMER_ACTION(newBody(values, point)) : undefined}
       onSaved={({ data }) =>

@@ -27,12 +27,9 @@ import { canSave, changedBody, customerError, NEW_CUSTOMER, customerValues } fro
 
 export function CustomerProfile() {
   const ifFocused = useIfFocused();
-  const { id, reload, from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
+  const { id, from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
   const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
-  const record = useDocument<CustomerRecord>(() => GET_CUSTOMER_ACTION(id), {
-    key: ['customer', id],
-    reload,
-  });
+  const record = useDocument<CustomerRecord>(() => GET_CUSTOMER_ACTION(id), { key: ['customer', id] });
   const { data: customer } = record;
   const draft = useDraft(customer ? customerValues(customer) : NEW_CUSTOMER);
   const [isEditing, setEditing] = useState(false);
@@ -47,7 +44,6 @@ export function CustomerProfile() {
   if (customer && isEditing) {
     return (
       <FormScreen
-        hasSavingBadge
         record={record}
         check={() => customerError(draft.values)}
         onSave={
@@ -72,7 +68,6 @@ export function CustomerProfile() {
           {may('destroy') && (
             <DeleteRecord
               question={`${before} "${customer.name}" ${after}`}
-              reload={reload}
               onDelete={() => DELETE_CUSTOMER_ACTION(id)}
               onDeleted={from_form ? () => ifFocused(toList) : goBack}
             />

@@ -33,12 +33,9 @@ import { supplierBody, NEW_SUPPLIER, supplierValues } from './supplierForm';
 export function Profile() {
   const ifFocused = useIfFocused();
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
-  const { id, reload } = params;
+  const { id } = params;
   const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
-  const record = useDocument<SupplierRecord>(() => GET_SUPPLIER_ACTION(id), {
-    key: ['supplier', id],
-    reload,
-  });
+  const record = useDocument<SupplierRecord>(() => GET_SUPPLIER_ACTION(id), { key: ['supplier', id] });
   const { data: supplier } = record;
   const draft = useDraft(supplier ? supplierValues(supplier) : NEW_SUPPLIER);
   const [isEditing, setEditing] = useState(false);
@@ -52,7 +49,6 @@ export function Profile() {
   if (supplier && isEditing) {
     return (
       <FormScreen
-        hasSavingBadge
         record={record}
         onSave={() =>
           submitTo(['supplier', id], () => UPDATE_SUPPLIER_ACTION(supplierBody(draft.values), id))
@@ -112,7 +108,6 @@ export function Profile() {
           ) : (
             <DeleteRecord
               question={`${before} "${supplier.name}" ${after}`}
-              reload={reload}
               onDelete={() => DELETE_SUPPLIER_ACTION(id)}
               onDeleted={params.from_form ? () => ifFocused(() => toList('SUPPLIER_SCREEN')) : goBack}
             />

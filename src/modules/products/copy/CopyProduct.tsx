@@ -9,7 +9,7 @@ import { isOn } from '@/utils/values';
 import { copiedValues, copyBody } from './copyBody';
 
 export function CopyProduct() {
-  const { reload, ...source } = useParams('PRODUCT_NAVIGATOR', 'COPY_PRODUCT_SCREEN');
+  const { ...source } = useParams('PRODUCT_NAVIGATOR', 'COPY_PRODUCT_SCREEN');
   const draft = useProductDraft(copiedValues(source));
   const lookups = useProductLookups();
   const [parts, setParts] = useState({ copyPhotos: true, copyPriceTiers: true, copyVariants: true });
@@ -25,7 +25,7 @@ export function CopyProduct() {
   const save = () => COPY_PRODUCT_ACTION(copyBody(source, draft.values, lookups.lists, parts));
 
   return (
-    <FormScreen reload={reload} onSave={draft.values.name.trim() ? save : undefined}>
+    <FormScreen onSave={draft.values.name.trim() ? save : undefined}>
       <Row title={source.name} subtitle={source.sku} image={source.photo_md ?? null} />
       {part('copyPhotos')}
       {part('copyPriceTiers')}

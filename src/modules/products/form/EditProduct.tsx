@@ -35,7 +35,7 @@ const FIELDS: FieldRows = [
   'loyaltyPoint',
 ];
 
-type Props = { form: 'edit' | 'editFranchisor'; id: Id; reload?: () => void };
+type Props = { form: 'edit' | 'editFranchisor'; id: Id };
 
 /** Prices, stock and publishing are not edited here, but in the profile's sections. */
 function EditForm({ id, ...props }: Props) {
@@ -50,7 +50,6 @@ function Fields({
   form,
   product,
   read,
-  reload,
 }: Omit<Props, 'id'> & { product: ProductRecord; read: ComponentProps<typeof Page>['record'] }) {
   const lookups = useProductLookups({ only: 'others' });
   const photos = usePhotos(product.photos);
@@ -87,7 +86,6 @@ function Fields({
     <FormScreen
       footField={<ModalChecklistStore onChange={setPicked} />}
       record={read}
-      reload={reload}
       onSave={isChanged ? save : undefined}
       onSaved={close}
     >
@@ -98,11 +96,11 @@ function Fields({
 }
 
 export function EditProduct() {
-  const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PRODUCT_SCREEN');
-  return <EditForm form="edit" id={id} reload={reload} />;
+  const { id } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PRODUCT_SCREEN');
+  return <EditForm form="edit" id={id} />;
 }
 
 export function EditProductFranchisor() {
-  const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PRODUCT_FRANCHISOR_SCREEN');
-  return <EditForm form="editFranchisor" id={id} reload={reload} />;
+  const { id } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PRODUCT_FRANCHISOR_SCREEN');
+  return <EditForm form="editFranchisor" id={id} />;
 }

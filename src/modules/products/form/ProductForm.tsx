@@ -1,11 +1,10 @@
 import { ADD_PRODUCT_ACTION } from '@/actions/ServiceFacade';
 import { useStorePick } from '../shared/useStorePick';
-import { FormScreen, ModalChecklistStore, useParams, useStack } from '@/components/SharedComponents';
+import { FormScreen, ModalChecklistStore, useStack } from '@/components/SharedComponents';
 import { NewProductFields } from './NewProductFields';
 import { useNewProduct } from './useNewProduct';
 
 export function ProductForm() {
-  const { reload } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_FORM_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { setPicked, scope } = useStorePick();
   const product = useNewProduct('plain');
@@ -25,7 +24,6 @@ export function ProductForm() {
   return (
     <FormScreen
       footField={<ModalChecklistStore onChange={setPicked} />}
-      reload={reload}
       onSave={values.name.trim() ? save : undefined}
     >
       <NewProductFields

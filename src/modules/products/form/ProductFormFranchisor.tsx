@@ -1,5 +1,5 @@
 import { ADD_PRODUCT_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, useParams, useStack } from '@/components/SharedComponents';
+import { FormScreen, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { franchisorBody } from './franchisorBody';
@@ -7,7 +7,6 @@ import { NewProductFields } from './NewProductFields';
 import { useNewProduct } from './useNewProduct';
 
 export function ProductFormFranchisor() {
-  const { reload } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_FORM_FRANCHISOR_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const storeId = useSelectedStore().store_id;
   const product = useNewProduct('franchisor');
@@ -24,7 +23,6 @@ export function ProductFormFranchisor() {
 
   return (
     <FormScreen
-      reload={reload}
       question={language.productForm.saveForOutlets}
       onSave={product.draft.values.name.trim() ? save : undefined}
     >

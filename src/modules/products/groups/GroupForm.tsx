@@ -21,7 +21,7 @@ export function FormGroupProduct() {
   const save = useGroupSave(groups, reload);
   const canSave = draft.values.name !== '' && !isUploading;
   return (
-    <FormScreen reload={reload} onSave={canSave ? () => save(draft.values) : undefined}>
+    <FormScreen onSave={canSave ? () => save(draft.values) : undefined}>
       <GroupFields draft={draft} groups={groups} onUpload={upload} />
     </FormScreen>
   );
@@ -37,7 +37,7 @@ export function EditGroupProduct() {
   const save = useGroupSave(groups, reload, { id, parent });
   const canSave = draft.values.name !== '' && !isUploading;
   return (
-    <FormScreen record={record} reload={reload} onSave={canSave ? () => save(draft.values) : undefined}>
+    <FormScreen record={record} onSave={canSave ? () => save(draft.values) : undefined}>
       <GroupFields
         draft={draft}
         groups={groups}
@@ -48,7 +48,6 @@ export function EditGroupProduct() {
       <DeleteRecord
         title={language.deleteCategory}
         question={language.deleteConfirmItem}
-        reload={reload}
         onDelete={() => DELETE_GROUP_PRODUCT_ACTION({ _method: 'DELETE' }, id)}
       />
     </FormScreen>

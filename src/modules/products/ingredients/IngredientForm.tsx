@@ -68,7 +68,6 @@ function Form({ kind }: { kind: StoreKind }) {
     <FormScreen
       record={record}
       isLocked={isLocked}
-      reload={reload}
       onSave={id !== undefined || materials.length > 0 ? save : undefined}
       footField={isPlain && <ModalChecklistStore onChange={setPicked} />}
     >

@@ -15,7 +15,7 @@ import { GoodsField } from './GoodsField';
 
 /** Adds products to a packet, all with the same quantity. */
 export function FormCommudityPacketProduct() {
-  const { dataMaster, reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_COMMUDITY_PACKET_SCREEN');
+  const { dataMaster } = useParams('PRODUCT_NAVIGATOR', 'FORM_COMMUDITY_PACKET_SCREEN');
   const [goods, setGoods] = useState<GoodsInUnit[]>([]);
   const [qty, setQty] = useState<number | string>('1.00');
   const { setPicked, scope } = useStorePick();
@@ -29,7 +29,6 @@ export function FormCommudityPacketProduct() {
     });
   return (
     <FormScreen
-      reload={reload}
       onSave={goods.length > 0 && Number(qty) ? save : undefined}
       footField={<ModalChecklistStore onChange={setPicked} />}
     >

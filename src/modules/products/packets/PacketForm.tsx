@@ -37,7 +37,6 @@ import {
 import { PacketFields } from './PacketFields';
 
 export function FormPacketProduct() {
-  const { reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_PACKET_PRODUCT_SCREEN');
   const [start] = useState(newPacket);
   const draft = useDraft(start);
   const values = usePrices(draft.values);
@@ -45,7 +44,6 @@ export function FormPacketProduct() {
   const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: scope.to_store_id });
   return (
     <FormScreen
-      reload={reload}
       onSave={canSavePacket(values) ? save : undefined}
       footField={<ModalChecklistStore onChange={setPicked} />}
     >
@@ -58,14 +56,14 @@ export function FormPacketProduct() {
 
 /** The copy is created in the current store only. */
 export function CopyPacketProductSingle() {
-  const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'COPY_PACKET_PRODUCT_SINGLE_SCREEN');
+  const { id } = useParams('PRODUCT_NAVIGATOR', 'COPY_PACKET_PRODUCT_SINGLE_SCREEN');
   const source = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(id), { key: id });
   const [nothing] = useState(newPacket);
   const draft = useDraft(source.data ? packetValues(source.data) : nothing);
   const values = usePrices(draft.values);
   const save = () => CLONE_PACKET_PRODUCT_ACTION({ product_combo_id: id, ...packetBody(values) });
   return (
-    <FormScreen record={source} reload={reload} onSave={canSavePacket(values) ? save : undefined}>
+    <FormScreen record={source} onSave={canSavePacket(values) ? save : undefined}>
       <PacketFields draft={draft}>
         <Contents draft={draft} />
       </PacketFields>

@@ -22,7 +22,7 @@ type Row = { id: Id; name?: string | null };
 const BY_NAME = { sort_column: 'name', sort_type: 'asc', per_page: 1000 };
 
 export function PriceTiersForm() {
-  const { product, reload, id, ...tier } = useParams('PRODUCT_NAVIGATOR', 'PRICE_TIERS_FORM_SCREEN');
+  const { product, id, ...tier } = useParams('PRODUCT_NAVIGATOR', 'PRICE_TIERS_FORM_SCREEN');
   const types = useRecord<Row[]>(() => GET_CUSTOMER_TYPES_ACTION(BY_NAME));
   const all: ListOption = { value: language.all };
   const optionsOf = (rows: readonly Row[] = []) => [
@@ -60,7 +60,7 @@ export function PriceTiersForm() {
   }
 
   return (
-    <FormScreen record={types} reload={reload} onSave={isTypeGone || isVariantGone ? undefined : save}>
+    <FormScreen record={types} onSave={isTypeGone || isVariantGone ? undefined : save}>
       <InputList
         title={language.customerType}
         placeholder={tier.customer_type_name ?? undefined}
@@ -80,9 +80,7 @@ export function PriceTiersForm() {
       />
       <Input decimal title={language.startQty} {...text('qty_from')} />
       <Input decimal currency title={language.sellPrice} {...text('sell_price')} />
-      {id !== undefined && (
-        <DeleteRecord reload={reload} onDelete={() => DELETE_PRODUCT_PRICE_TIER_ACTION(id)} />
-      )}
+      {id !== undefined && <DeleteRecord onDelete={() => DELETE_PRODUCT_PRICE_TIER_ACTION(id)} />}
     </FormScreen>
   );
 }

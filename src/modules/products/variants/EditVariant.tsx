@@ -88,7 +88,6 @@ function Form({ kind, productId, variant, types, reload, record, draft }: Props)
     <FormScreen
       record={productRecord}
       isLocked={isLocked}
-      reload={reload}
       footField={<ModalChecklistStore onChange={setPicked} />}
       onSave={canSave ? save : undefined}
     >

@@ -8,10 +8,9 @@ import { DeleteRecord, FormScreen, Input, useMay, useParams } from '@/components
 import { language } from '@/languages';
 
 export function FormGroupLookBookSpecial() {
-  const { reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'FORM_GROUP_LOOKBOOK_SPECIAL_SCREEN');
   const [name, setName] = useState('');
   return (
-    <FormScreen reload={reload} onSave={name ? () => ADD_GROUP_LOOKBOOK_ACTION({ name }) : undefined}>
+    <FormScreen onSave={name ? () => ADD_GROUP_LOOKBOOK_ACTION({ name }) : undefined}>
       <Input title={language.modProduct.groupLookBookName} value={name} onChangeText={setName} />
     </FormScreen>
   );
@@ -19,13 +18,13 @@ export function FormGroupLookBookSpecial() {
 
 export function EditGroupLookBookSpecial() {
   const group = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_GROUP_LOOKBOOK_SPECIAL_SCREEN');
-  const { id, reload } = group;
+  const { id } = group;
   const [name, setName] = useState(group.name ?? '');
   const may = useMay('lookbookgroup');
   return (
-    <FormScreen reload={reload} onSave={name ? () => UPDATE_GROUP_LOOKBOOK_ACTION({ name }, id) : undefined}>
+    <FormScreen onSave={name ? () => UPDATE_GROUP_LOOKBOOK_ACTION({ name }, id) : undefined}>
       <Input title={language.modProduct.groupLookBookName} value={name} onChangeText={setName} />
-      {may('destroy') && <DeleteRecord reload={reload} onDelete={() => DELETE_GROUP_LOOKBOOK_ACTION(id)} />}
+      {may('destroy') && <DeleteRecord onDelete={() => DELETE_GROUP_LOOKBOOK_ACTION(id)} />}
     </FormScreen>
   );
 }

@@ -6,7 +6,6 @@ import {
   InputPhone,
   PartnerField,
   useDraft,
-  useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
@@ -16,7 +15,6 @@ import { NewOrKnown } from '../shared/NewOrKnown';
 
 /** Creates a purchase; products, payments and goods receipt are added on its detail screen. */
 export function PurchaseForm() {
-  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_PURCHASE_SCREEN');
   const currency_id = useSelectedStore().currency_id;
   const today = formatWithLocale();
   const { values, set, text } = useDraft({
@@ -41,7 +39,7 @@ export function PurchaseForm() {
     });
 
   return (
-    <FormScreen reload={reload} onSave={(isNew ? name.trim() : supplier) ? save : undefined}>
+    <FormScreen onSave={(isNew ? name.trim() : supplier) ? save : undefined}>
       <NewOrKnown
         isNew={isNew}
         onSwitch={(next) => set({ isNew: next })}

@@ -20,21 +20,17 @@ import { formatWithLocale } from '@/utils';
 type Period = { start_date: string; end_date: string; notes: string };
 
 export function OnlineOrderCloseDateForm() {
-  const { reload } = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_CLOSE_DATE_FORM_SCREEN');
   const today = formatWithLocale();
   const draft = useDraft<Period>({ start_date: today, end_date: today, notes: '' });
   return (
-    <FormScreen onSave={() => ADD_ONLINE_STORE_CLOSE_DATE_ACTION(draft.values)} reload={reload}>
+    <FormScreen onSave={() => ADD_ONLINE_STORE_CLOSE_DATE_ACTION(draft.values)}>
       <Fields draft={draft} />
     </FormScreen>
   );
 }
 
 export function OnlineOrderCloseDateDetail() {
-  const { id, reload, ...date } = useParams(
-    'ONLINE_ORDER_NAVIGATOR',
-    'ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN',
-  );
+  const { id, ...date } = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN');
   const isLocked = !useMay('online_order_working_hours')('update');
   const draft = useDraft<Period>({
     start_date: formatWithLocale(date.start_date),
@@ -42,17 +38,12 @@ export function OnlineOrderCloseDateDetail() {
     notes: date.notes ?? '',
   });
   return (
-    <FormScreen
-      onSave={() => UPDATE_ONLINE_STORE_CLOSE_DATE_ACTION(draft.values, id)}
-      isLocked={isLocked}
-      reload={reload}
-    >
+    <FormScreen onSave={() => UPDATE_ONLINE_STORE_CLOSE_DATE_ACTION(draft.values, id)} isLocked={isLocked}>
       <Fields draft={draft} isLocked={isLocked} />
       {!isLocked && (
         <DeleteRecord
           question={language.modGlobal.confirmDelItem}
           onDelete={() => DELETE_ONLINE_STORE_CLOSE_DATE_ACTION(id)}
-          reload={reload}
         />
       )}
     </FormScreen>

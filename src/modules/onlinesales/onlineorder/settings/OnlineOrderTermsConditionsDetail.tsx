@@ -34,7 +34,7 @@ export function OnlineOrderTermsConditionsDetail() {
   });
 
   return (
-    <FormScreen onSave={() => save(text)} isLocked={isLocked} reload={reload}>
+    <FormScreen onSave={() => save(text)} isLocked={isLocked}>
       {!isLocked && (
         <SideButton
           title={modGlobal.template}

@@ -30,7 +30,7 @@ function ContentDetail({ kind, id, reload }: Props) {
       ) : (
         <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
       )}
-      <DeleteRecord onDelete={() => kind.remove(id)} reload={reload} />
+      <DeleteRecord onDelete={() => kind.remove(id)} />
     </Page>
   );
 }

@@ -3,18 +3,18 @@ import { DeleteRecord, FormScreen, ImageFallback, useDraft, useParams } from '@/
 import { isSlideComplete, slideBody, SlideFields, slideValues } from './SlideFields';
 
 export function SiteSlideDetail() {
-  const { reload, ...slide } = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_BANNER_SLIDE_SCREEN');
+  const { ...slide } = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_BANNER_SLIDE_SCREEN');
   const draft = useDraft(slideValues(slide));
   const save = () => UPDATE_SITE_SLIDE_ACTION(slideBody(draft.values), slide.id);
   return (
-    <FormScreen reload={reload} onSave={isSlideComplete(draft.values) ? save : undefined}>
+    <FormScreen onSave={isSlideComplete(draft.values) ? save : undefined}>
       <ImageFallback
         uri={slide.photo}
         style={{ width: 120, height: 120, borderRadius: 10 }}
         wrapperStyle={{ alignSelf: 'flex-start', borderRadius: 10 }}
       />
       <SlideFields draft={draft} />
-      <DeleteRecord reload={reload} onDelete={() => DELETE_SITE_SLIDE_ACTION(slide.id)} />
+      <DeleteRecord onDelete={() => DELETE_SITE_SLIDE_ACTION(slide.id)} />
     </FormScreen>
   );
 }

@@ -27,7 +27,7 @@ export function SiteSlideForm() {
 
   const save = slide && (() => UPDATE_SITE_SLIDE_ACTION(slideBody(draft.values), slide.id));
   return (
-    <FormScreen reload={reload} onSave={isSlideComplete(draft.values) ? save : undefined}>
+    <FormScreen onSave={isSlideComplete(draft.values) ? save : undefined}>
       <View style={styles.photo}>
         <Text style={TextStyles.regularSmall}>{language.photo}*</Text>
         <ImageFallback

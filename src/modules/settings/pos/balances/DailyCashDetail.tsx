@@ -12,13 +12,12 @@ import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 
 export function DailyCashDetail() {
-  const { id, reload, ...cash } = useParams('POS_NAVIGATOR', 'DETAIL_DAILY_CASH_SCREEN');
+  const { id, ...cash } = useParams('POS_NAVIGATOR', 'DETAIL_DAILY_CASH_SCREEN');
   const { begin_amount, closing_amount } = cash;
   const draft = useDraft({ begin_amount: begin_amount ?? 0, closing_amount: closing_amount ?? 0 });
   const isOpen = begin_amount == null || closing_amount == null;
   return (
     <FormScreen
-      reload={reload}
       onSave={isOpen || draft.isChanged ? () => EDIT_DAILY_CASH_ACTION(draft.values, id) : undefined}
     >
       <Section title={language.dailyCashBalance}>
@@ -31,7 +30,7 @@ export function DailyCashDetail() {
       </Section>
       <Input title={language.initialCash} decimal currency {...draft.text('begin_amount')} />
       <Input title={language.closingCash} decimal currency {...draft.text('closing_amount')} />
-      <DeleteRecord onDelete={() => DELETE_DAILY_CASH_ACTION(id)} reload={reload} />
+      <DeleteRecord onDelete={() => DELETE_DAILY_CASH_ACTION(id)} />
     </FormScreen>
   );
 }

@@ -8,13 +8,9 @@ import { language } from '@/languages';
 import { SignInPicture } from './SignInPicture';
 
 export function DeviceForm() {
-  const { reload } = useParams('POS_NAVIGATOR', 'FORM_DEVICE_SCREEN');
   const draft = useDraft({ serial: '', remark: '' });
   return (
-    <FormScreen
-      reload={reload}
-      onSave={draft.values.serial ? () => ADD_POS_DEVICE_ACTION(draft.values) : undefined}
-    >
+    <FormScreen onSave={draft.values.serial ? () => ADD_POS_DEVICE_ACTION(draft.values) : undefined}>
       <Input title={language.seri} {...draft.text('serial')} />
       <Input title={language.notes} {...draft.text('remark')} />
       <SignInPicture />
@@ -23,16 +19,13 @@ export function DeviceForm() {
 }
 
 export function DeviceDetail() {
-  const { id, reload, serial, remark } = useParams('POS_NAVIGATOR', 'DETAIL_DEVICE_SCREEN');
+  const { id, serial, remark } = useParams('POS_NAVIGATOR', 'DETAIL_DEVICE_SCREEN');
   const draft = useDraft({ serial: serial ?? '', remark: remark ?? '' });
   return (
-    <FormScreen
-      reload={reload}
-      onSave={draft.isChanged ? () => EDIT_POS_DEVICE_ACTION(draft.values, id) : undefined}
-    >
+    <FormScreen onSave={draft.isChanged ? () => EDIT_POS_DEVICE_ACTION(draft.values, id) : undefined}>
       <Input title={language.seri} {...draft.text('serial')} />
       <Input title={language.notes} {...draft.text('remark')} />
-      <DeleteRecord onDelete={() => DELETE_POS_DEVICE_ACTION(id)} reload={reload} />
+      <DeleteRecord onDelete={() => DELETE_POS_DEVICE_ACTION(id)} />
     </FormScreen>
   );
 }

@@ -4,7 +4,7 @@ import { isOn } from '@/utils';
 import { PaymentFields, TypeField } from './fields';
 
 export function PaymentDetail() {
-  const { id, reload, ...mode } = useParams('POS_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
+  const { id, ...mode } = useParams('POS_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
   const draft = useDraft({
     name: mode.name ?? '',
     extra_charge_name: mode.extra_charge_name ?? '',
@@ -13,13 +13,12 @@ export function PaymentDetail() {
   const isLocked = !isOn(mode.editable);
   return (
     <FormScreen
-      reload={reload}
       isLocked={isLocked}
       onSave={draft.isChanged ? () => UPDATE_POS_PAYMENT_MODE_ACTION(draft.values, id) : undefined}
     >
       <TypeField value={mode.payment_type_id} />
       <PaymentFields draft={draft} disabled={isLocked} />
-      <DeleteRecord onDelete={() => DELETE_POS_PAYMENT_MODE_ACTION(id)} reload={reload} />
+      <DeleteRecord onDelete={() => DELETE_POS_PAYMENT_MODE_ACTION(id)} />
     </FormScreen>
   );
 }

@@ -1,19 +1,17 @@
 import { useState } from 'react';
 import { ADD_POS_PAYMENT_MODE_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft, useParams } from '@/components/SharedComponents';
+import { FormScreen, useDraft } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 import { PaymentFields, TypeField, type PosPaymentValues } from './fields';
 
 const empty: PosPaymentValues = { name: '', extra_charge_name: '', extra_charge_percent: 0 };
 
 export function PaymentForm() {
-  const { reload } = useParams('POS_NAVIGATOR', 'FORM_PAYMENT_SCREEN');
   const [payment_type_id, setType] = useState<Id>();
   const draft = useDraft(empty);
   const isReady = payment_type_id !== undefined && draft.values.name !== '';
   return (
     <FormScreen
-      reload={reload}
       onSave={isReady ? () => ADD_POS_PAYMENT_MODE_ACTION({ payment_type_id, ...draft.values }) : undefined}
     >
       <TypeField value={payment_type_id} onChange={setType} />

@@ -19,7 +19,7 @@ import { arrangeTitle } from './grid';
 import { LayoutFields, layoutBody, type LayoutValues } from './LayoutFields';
 
 export function DetailLayout() {
-  const { id, name, table_name, reload } = useParams('POS_NAVIGATOR', 'DETAIL_LAYOUT_SCREEN');
+  const { id, name, table_name } = useParams('POS_NAVIGATOR', 'DETAIL_LAYOUT_SCREEN');
   const stack = useStack('POS_NAVIGATOR');
   const draft = useDraft<LayoutValues>({ name, tables: table_name ? table_name.split(',') : [] });
   const record = useRecord<RestoLayout>(() => GET_DETAIL_LAYOUT_RESTO_ACTION(id), {
@@ -43,7 +43,6 @@ export function DetailLayout() {
 
   return (
     <FormScreen
-      reload={reload}
       onSave={draft.isChanged ? () => EDIT_LAYOUT_RESTO_ACTION(layoutBody(draft.values), id) : undefined}
       onSaved={showSaved}
     >
@@ -56,7 +55,7 @@ export function DetailLayout() {
         onPress={arrange}
       />
       <NotRead record={record} />
-      <DeleteRecord onDelete={() => DELETE_LAYOUT_RESTO_ACTION(id)} reload={reload} />
+      <DeleteRecord onDelete={() => DELETE_LAYOUT_RESTO_ACTION(id)} />
     </FormScreen>
   );
 }

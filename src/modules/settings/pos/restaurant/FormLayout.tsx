@@ -1,5 +1,5 @@
 import { ADD_LAYOUT_RESTO_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
+import { FormScreen, useDraft, useStack } from '@/components/SharedComponents';
 import { LayoutFields, layoutBody, type LayoutValues } from './LayoutFields';
 import { arrangeTitle } from './grid';
 
@@ -7,13 +7,11 @@ const empty: LayoutValues = { name: '', tables: [] };
 
 /** Adds a room with its tables, then opens the grid editor for it. */
 export function FormLayout() {
-  const { reload } = useParams('POS_NAVIGATOR', 'FORM_LAYOUT_SCREEN');
   const stack = useStack('POS_NAVIGATOR');
   const draft = useDraft(empty);
   const isReady = draft.values.name !== '' && draft.values.tables.length > 0;
   return (
     <FormScreen
-      reload={reload}
       onSave={isReady ? () => ADD_LAYOUT_RESTO_ACTION(layoutBody(draft.values)) : undefined}
       onSaved={({ data }) =>
         data?.id

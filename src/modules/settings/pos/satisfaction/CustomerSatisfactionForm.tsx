@@ -24,10 +24,9 @@ const NameField = (field: FieldProps) => (
 );
 
 export function CustomerSatisfactionForm() {
-  const { reload } = useParams('POS_NAVIGATOR', 'FORM_CUSTOMER_SATISFACTION_SCREEN');
   const [name, setName] = useState('');
   return (
-    <FormScreen reload={reload} onSave={name ? () => ADD_SATISFACTION_MEASURE_ACTION({ name }) : undefined}>
+    <FormScreen onSave={name ? () => ADD_SATISFACTION_MEASURE_ACTION({ name }) : undefined}>
       <NameField value={name} onChangeText={setName} />
     </FormScreen>
   );
@@ -48,10 +47,7 @@ export function CustomerSatisfactionDetail() {
     stack.goBack();
   });
   return (
-    <FormScreen
-      reload={reload}
-      onSave={isNamed ? () => UPDATE_SATISFACTION_MEASURE_ACTION(draft.values, id) : undefined}
-    >
+    <FormScreen onSave={isNamed ? () => UPDATE_SATISFACTION_MEASURE_ACTION(draft.values, id) : undefined}>
       <NameField {...draft.text('name')} />
       <SwitchLabel label={language.show_customer_satisfaction_input} {...draft.flag('is_enable')} />
       <DeleteButton title={language.delete} disabled={!isNamed || isRemoving} onPress={remove} />

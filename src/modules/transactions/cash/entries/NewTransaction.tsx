@@ -19,7 +19,6 @@ import {
   Pair,
   SwitchBar,
   useDraft,
-  useParams,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -46,7 +45,6 @@ const begin = () => ({
 
 /** A new income or expense. A type that the store doesn't have yet is created first. */
 export function NewTransaction() {
-  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_TRANSACTION_SCREEN');
   const isFranchisor = isOn(useSelectedStore().is_franchisor);
   const [kindIndex, setKindIndex] = useState(0);
   const [budget, setBudget] = useState(0);
@@ -92,7 +90,7 @@ export function NewTransaction() {
   const isComplete = staff && transType && types.data && !types.isStale && !files.isBusy;
   const hasNoTypes = types.phase === 'failed' || types.hasReloadFailed;
   return (
-    <FormScreen reload={reload} onSave={isComplete ? save : undefined}>
+    <FormScreen onSave={isComplete ? save : undefined}>
       <SwitchBar
         title={language.type}
         bars={[language.income, language.expense]}

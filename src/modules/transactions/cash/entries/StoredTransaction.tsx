@@ -64,7 +64,6 @@ export function StoredTransaction() {
         question={
           isIncome ? modIncomeExpense.confirmDeleteIncomeTrans : modIncomeExpense.confirmDeleteExpenseTrans
         }
-        reload={reload}
         onDelete={() => DELETE_TRANSACTION_ACTION(id)}
       />
     </FormScreen>

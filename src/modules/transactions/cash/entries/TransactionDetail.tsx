@@ -4,16 +4,13 @@ import { language } from '@/languages';
 
 /** Edits amount and notes, starting from the route params rather than a request. */
 export function TransactionDetail() {
-  const { id, amount, notes, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_SCREEN');
+  const { id, amount, notes } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_SCREEN');
   const draft = useDraft({ amount: amount ?? '0', notes: notes ?? '' });
   return (
-    <FormScreen
-      reload={reload}
-      onSave={draft.isChanged ? () => UPDATE_TRANSACTION_ACTION(draft.values, id) : undefined}
-    >
+    <FormScreen onSave={draft.isChanged ? () => UPDATE_TRANSACTION_ACTION(draft.values, id) : undefined}>
       <Input title={language.amount} decimal currency {...draft.text('amount')} />
       <Input title={language.notes} multiline {...draft.text('notes')} />
-      <DeleteRecord reload={reload} onDelete={() => DELETE_TRANSACTION_ACTION(id)} />
+      <DeleteRecord onDelete={() => DELETE_TRANSACTION_ACTION(id)} />
     </FormScreen>
   );
 }

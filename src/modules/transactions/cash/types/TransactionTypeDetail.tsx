@@ -3,15 +3,12 @@ import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/componen
 import { language } from '@/languages';
 
 export function TransactionTypeDetail() {
-  const { id, name, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_TYPE_SCREEN');
+  const { id, name } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_TYPE_SCREEN');
   const draft = useDraft({ name: name ?? '' });
   return (
-    <FormScreen
-      reload={reload}
-      onSave={draft.isChanged ? () => UPDATE_TRANSACTION_TYPE_ACTION(draft.values, id) : undefined}
-    >
+    <FormScreen onSave={draft.isChanged ? () => UPDATE_TRANSACTION_TYPE_ACTION(draft.values, id) : undefined}>
       <Input title={language.name} {...draft.text('name')} />
-      <DeleteRecord reload={reload} onDelete={() => DELETE_TRANSACTION_TYPE_ACTION(id)} />
+      <DeleteRecord onDelete={() => DELETE_TRANSACTION_TYPE_ACTION(id)} />
     </FormScreen>
   );
 }

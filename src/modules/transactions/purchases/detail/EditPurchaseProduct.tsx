@@ -13,7 +13,7 @@ import {
 import { language } from '@/languages';
 
 export function EditPurchaseProduct() {
-  const { reload, ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_PURCHASE_PRODUCT_SCREEN');
+  const { ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_PURCHASE_PRODUCT_SCREEN');
   const { values, isChanged, text } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
   const place = { id: line.purchase_order_id, pk: line.id };
 
@@ -24,7 +24,6 @@ export function EditPurchaseProduct() {
 
   return (
     <FormScreen
-      reload={reload}
       // A quantity of 0 removes the line.
       question={Number(values.qty) === 0 ? language.confirm_delete : undefined}
       onSave={isChanged ? save : undefined}
@@ -35,7 +34,6 @@ export function EditPurchaseProduct() {
       <Sum isTotal label={language.totalPrice} value={line.famount} />
       <DeleteRecord
         title={language.deleteProduct}
-        reload={reload}
         onDelete={() =>
           submitTo(['purchase', place.id], () => UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, qty: 0 }))
         }

@@ -68,7 +68,7 @@ export function AddReturnItem() {
 
   const isReady = Number(qty) !== 0 && (Number(qty) !== Number(line.qty) || reason !== undefined);
   return (
-    <FormScreen reload={reload} onSave={isReady ? save : undefined}>
+    <FormScreen onSave={isReady ? save : undefined}>
       <Row title={title} subtitle={counted(line.ordered_qty, 'item')} image={line.product_photo_md ?? null} />
       <Input decimal multiplier title={language.qty} maxNumber={max} {...text('qty')} />
       <InputList
@@ -95,7 +95,6 @@ export function AddReturnItem() {
       {edit && (
         <DeleteRecord
           title={language.deleteProduct}
-          reload={reload}
           onDelete={() =>
             submitTo(['purchaseReturn', place.return_id], () =>
               UPDATE_RETURN_ITEM_ACTION({ ...place, qty: 0 }),

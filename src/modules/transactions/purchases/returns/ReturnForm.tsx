@@ -11,7 +11,6 @@ import {
   LookupField,
   PartnerField,
   useDraft,
-  useParams,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -20,7 +19,6 @@ import { formatWithLocale, sameId } from '@/utils';
 
 /** Creates a purchase return; its items are added on its detail screen. */
 export function ReturnForm() {
-  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_RETURN_PURCHASE_SCREEN');
   const today = formatWithLocale();
   const { values, set, text } = useDraft({
     return_date: today,
@@ -39,7 +37,7 @@ export function ReturnForm() {
     });
 
   return (
-    <FormScreen reload={reload} onSave={receipt && save}>
+    <FormScreen onSave={receipt && save}>
       <InputDate
         title={language.returnDate}
         maximumDate={today}

@@ -6,7 +6,7 @@ import { shippingBody } from './shipping';
 
 /** Edits the sender shown on a dropship order. */
 export function ChangeDropship() {
-  const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_DROPSHIP_SCREEN');
+  const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_DROPSHIP_SCREEN');
   const { values, text } = useDraft({
     drop_ship_store_name: order.drop_ship_store_name ?? '',
     drop_ship_sender_name: order.drop_ship_sender_name ?? '',
@@ -15,7 +15,7 @@ export function ChangeDropship() {
   const save = () =>
     submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values)));
   return (
-    <FormScreen reload={reload} onSave={differsFromRecord(order, values) ? save : undefined}>
+    <FormScreen onSave={differsFromRecord(order, values) ? save : undefined}>
       <Input title={language.storeName} {...text('drop_ship_store_name')} />
       <Input title={language.sender} {...text('drop_ship_sender_name')} />
       <InputPhone title={language.phoneNumber} {...text('drop_ship_contact_phone')} />

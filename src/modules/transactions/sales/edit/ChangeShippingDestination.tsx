@@ -18,7 +18,7 @@ import { differsFromRecord } from './differs';
 import { shippingBody } from './shipping';
 
 export function ChangeShippingDestination() {
-  const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_DESTINATION_SCREEN');
+  const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_DESTINATION_SCREEN');
   const countries = order.country?.length
     ? order.country.map(({ id, name }) => ({ id, value: name }))
     : [INDONESIA];
@@ -46,7 +46,7 @@ export function ChangeShippingDestination() {
   const save = () =>
     submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values)));
   return (
-    <FormScreen reload={reload} onSave={differsFromRecord(order, values) ? save : undefined}>
+    <FormScreen onSave={differsFromRecord(order, values) ? save : undefined}>
       <Input title={language.name} {...draft.text('shipping_to')} />
       <Input title={language.address} multiline {...draft.text('shipping_address')} />
       <InputList

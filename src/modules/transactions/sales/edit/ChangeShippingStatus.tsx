@@ -14,7 +14,7 @@ import { formatWithLocale } from '@/utils';
 import { differsFromRecord } from './differs';
 
 export function ChangeShippingStatus() {
-  const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
+  const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
   const { id, shipping_date, shipping_track_no } = order;
   const { values, set, text } = useDraft({
     shipping_date: formatWithLocale(shipping_date),
@@ -25,7 +25,7 @@ export function ChangeShippingStatus() {
   const save = () =>
     submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_STATUS_ACTION({ order_id: id, ...values }));
   return (
-    <FormScreen reload={reload} onSave={differsFromRecord(stored, values) ? save : undefined}>
+    <FormScreen onSave={differsFromRecord(stored, values) ? save : undefined}>
       <Section title={language.shipping}>
         <Fact label={language.shipperCourier} value={order.shipping_courier_name || '-'} />
         <Fact label={language.shippingServiceType} value={order.shipping_service_type || '-'} />

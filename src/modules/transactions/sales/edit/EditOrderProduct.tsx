@@ -16,7 +16,7 @@ import { differsFromRecord } from './differs';
 import { lineSums } from './line';
 
 export function EditOrderProduct() {
-  const { reload, order, ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_ORDER_PRODUCT_SCREEN');
+  const { order, ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_ORDER_PRODUCT_SCREEN');
   const stored = { price: line.price || '0', qty: line.qty || '0' };
   const storedDiscount = (percentage: boolean) =>
     (percentage ? line.discount_percentage : line.discount) || '0';
@@ -45,7 +45,7 @@ export function EditOrderProduct() {
     draft.set({ isPercentage: percentage, discount: storedDiscount(percentage) });
 
   return (
-    <FormScreen reload={reload} onSave={isChanged ? save : undefined}>
+    <FormScreen onSave={isChanged ? save : undefined}>
       <ShareInput
         title={language.discount}
         currency={order.currency_id}
@@ -64,7 +64,6 @@ export function EditOrderProduct() {
       />
       <DeleteRecord
         title={language.deleteProduct}
-        reload={reload}
         onDelete={() =>
           submitTo(['order', order.id], () => UPDATE_ORDER_PRODUCT_QTY_ACTION({ ...place, qty: 0 }))
         }

@@ -17,7 +17,6 @@ export function OrderForm() {
   const { order_date, notes } = draft.values;
   return (
     <FormScreen
-      reload={reload}
       onSave={() => ADD_ORDER_ACTION({ order_date, currency_id, notes, ...customerBody(draft.values) })}
       onSaved={({ data }) => stack.replace('DETAIL_ORDER_SCREEN', { ...data, title: data.order_no, reload })}
     >

@@ -58,7 +58,7 @@ export function OrderPayment() {
     );
 
   return (
-    <FormScreen reload={reload} onSave={save} saveTitle={language.add}>
+    <FormScreen onSave={save} saveTitle={language.add}>
       <InputDate title={language.paymentDate} value={typed.date} onChange={(date) => draft.set({ date })} />
       <RowsField
         title={language.paymentMethod}

@@ -17,10 +17,7 @@ import { readNumber } from '@/utils';
 import { storedReturnLimit } from '../../shared/returnLimit';
 
 export function ChangeReturnProduct() {
-  const { title, retur, reload, ...line } = useParams(
-    'TRANSACTION_NAVIGATOR',
-    'EDIT_RETURN_ORDER_PRODUCT_SCREEN',
-  );
+  const { title, retur, ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_RETURN_ORDER_PRODUCT_SCREEN');
   const { values, text, isChanged } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
   const place = { id: line.id, return_id: line.sales_return_id };
   const parts = (line.products ?? []).map(
@@ -28,7 +25,6 @@ export function ChangeReturnProduct() {
   );
   return (
     <FormScreen
-      reload={reload}
       onSave={
         isChanged
           ? () =>
@@ -55,7 +51,6 @@ export function ChangeReturnProduct() {
       <Fact label={language.returnReason} value={line.reason_name || '-'} />
       <DeleteRecord
         title={language.deleteProduct}
-        reload={reload}
         onDelete={() =>
           submitTo(['salesReturn', retur.id], () => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, qty: 0 }))
         }

@@ -16,7 +16,6 @@ export function ReturnOrderForm() {
   const { customer, order } = source;
   return (
     <FormScreen
-      reload={reload}
       onSave={
         order &&
         (() =>
