@@ -1,6 +1,8 @@
+import { language } from '@/languages';
 import { pinStore, requestStore } from '@/services/storeScope';
+import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
-import { reloadPages } from './openPages';
+import { reloadPages, snapshotOf } from './openPages';
 
 /** Identifies a document within its store, such as `['purchase', 12]`. */
 export type DocumentKey = Id | readonly (Id | undefined)[];
@@ -49,16 +51,32 @@ export function enqueue<Result>(id: string, about: Omit<Job, 'done'>, run: () =>
   return done;
 }
 
+/** False if the document was unknown before, or is now. */
+export function hasChanged(id: string, before?: string) {
+  const now = snapshotOf(id);
+  return Boolean(before && now) && now !== before;
+}
+
+/** Turns a write that was found to be stored into an accepted one, and replaces its error message. */
+export function acceptAfterAll<Result extends WriteResult>(result: Result): Result {
+  toast.success(language.savedAfterAll);
+  return { ...result, status: true };
+}
+
+/** Reloads the document after a write that may have been stored despite its failure, and accepts the write if it was. */
+export async function sendAndCheck<Result extends WriteResult>(id: string, send: () => Promise<Result>) {
+  const before = snapshotOf(id);
+  const result = await send();
+  if (!result.isUncertain) return result;
+  await reloadPages(id);
+  return hasChanged(id, before) ? acceptAfterAll(result) : result;
+}
+
 /**
  * Sends a form's write to a document. The document counts as stale until the response, also on a page that is
  * opened meanwhile, so that the form can't be filled from the old figures and sent again.
- * A write that may have been stored despite its failure reloads the document.
  */
 export function submitTo<Result extends WriteResult>(key: DocumentKey, send: () => Promise<Result>) {
   const id = queueId(key);
-  return enqueue(id, { isForm: true }, async () => {
-    const result = await send();
-    if (result.isUncertain) await reloadPages(id);
-    return result;
-  });
+  return enqueue(id, { isForm: true }, () => sendAndCheck(id, send));
 }

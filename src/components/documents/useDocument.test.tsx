@@ -1,12 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { language } from '@/languages';
 import { trackRequest } from '@/services/saves';
 import { requestStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';
+import { toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
 import { setStore } from '@/state/setters';
 import { submitTo } from './documentQueue';
+import { useBooking } from './useBooking';
 import { useDocument } from './useDocument';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -73,4 +76,40 @@ test('a document that is reopened during its payment waits for it, then shows it
   expect(other.result.current).toMatchObject({ isBusy: false, isStale: false });
   await respond();
   expect(again.result.current).toMatchObject({ data: ['payment'], isBusy: false, isStale: false });
+});
+
+test('a write that was stored although its response was lost counts as accepted, and says so', async () => {
+  let isLineDown = false;
+  const read = async () =>
+    isLineDown ? { status: false as const } : { status: true as const, data: [...stored] };
+  const page = renderHook(() => useDocument(read, { key: 'purchase' }), { wrapper });
+  const form = renderHook(() => useBooking('purchase'), { wrapper });
+  await act(async () => undefined);
+
+  const lose = (name?: string) => async () => {
+    if (name) stored.push(name);
+    toast.error(language.somethingWentWrong);
+    return { status: false, isUncertain: true };
+  };
+  const outcomeOf = async (sending: () => Promise<unknown>) => {
+    let outcome: unknown;
+    await act(async () => void (outcome = await sending()));
+    return [outcome, toast.get()?.props.desc];
+  };
+  const found = [expect.objectContaining({ status: true }), language.savedAfterAll];
+  const { change } = page.result.current;
+
+  expect(await outcomeOf(() => change(lose('note')))).toEqual([true, language.savedAfterAll]);
+  expect(await outcomeOf(() => change(lose()))).toEqual([false, language.somethingWentWrong]);
+  expect(await outcomeOf(() => submitTo('purchase', lose('discount')))).toEqual(found);
+  expect(await outcomeOf(() => form.result.current(lose('payment 1')))).toEqual(found);
+
+  // The line stays down, so only the next press finds the payment.
+  isLineDown = true;
+  const [lost] = await outcomeOf(() => form.result.current(lose('payment 2')));
+  expect(lost).toMatchObject({ status: false });
+  isLineDown = false;
+  const again = jest.fn();
+  expect(await outcomeOf(() => form.result.current(again))).toEqual(found);
+  expect(again).not.toHaveBeenCalled();
 });

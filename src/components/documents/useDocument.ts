@@ -6,6 +6,7 @@ import {
   enqueue,
   pendingJobs,
   queueId,
+  sendAndCheck,
   subscribeToQueues,
   type DocumentKey,
   type WriteResult,
@@ -70,9 +71,10 @@ export function useDocument<Data>(read: ReadRecord<Data>, { key, source, reload:
     const { press, refetch } = options ?? {};
     if (press && pendingJobs(id).some((job) => job.press === press)) return false;
     return enqueue(id, { isForm: false, press }, async () => {
-      const { status, isUncertain } = await send();
+      const { status, isUncertain } = await sendAndCheck(id, send);
       if (status) reloadList?.();
-      if (refetch === 'always' || isUncertain || (status && refetch !== 'never')) await reloadPages(id);
+      const wantsReload = refetch === 'always' || (status && refetch !== 'never');
+      if (wantsReload && !isUncertain) await reloadPages(id);
       return status;
     });
   };

@@ -32,7 +32,7 @@ export const AddItem = ({ isVisible, onClose, goods, ...rest }: Props) => (
 
 function Fields({ purchase, goods, onClose, reload }: Omit<Props, 'isVisible'> & { goods: FoundGoods }) {
   const { values, text } = useDraft({ qty: 1, ...pricesOf(goods) });
-  const book = useBooking(['purchase', purchase.id], onClose);
+  const book = useBooking(['purchase', purchase.id]);
   const currency = purchase.currency_id || true;
 
   async function add() {

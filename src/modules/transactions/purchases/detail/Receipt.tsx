@@ -88,7 +88,7 @@ export function Receipt({ purchase, reload }: Props) {
 function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) {
   const ifFocused = useIfFocused();
   const mayOpenStock = mayOpenStockDocument(useRights(), 'stock_in', { isDraft: true });
-  const book = useBooking(['purchase', purchase.id], onClose);
+  const book = useBooking(['purchase', purchase.id]);
   const { values, set, text } = useDraft({
     received_date: purchase.received_date || formatWithLocale(),
     received_no: purchase.received_no ?? '',

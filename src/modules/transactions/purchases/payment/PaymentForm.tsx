@@ -7,7 +7,6 @@ import {
   InputDate,
   useBooking,
   useDraft,
-  useGoBack,
   type ListOption,
   type WriteResult,
 } from '@/components/SharedComponents';
@@ -33,11 +32,7 @@ type Props = {
 
 /** The payment of a purchase, or the refund of its return. */
 export function PaymentForm({ document, payable, accounts, send, reload, ...props }: Props) {
-  const goBack = useGoBack();
-  const book = useBooking(document, () => {
-    reload?.();
-    goBack();
-  });
+  const book = useBooking(document);
   const { values, set, text } = useDraft({
     account: undefined as ListOption | undefined,
     payment_date: formatWithLocale(),

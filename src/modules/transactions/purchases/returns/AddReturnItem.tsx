@@ -14,7 +14,6 @@ import {
   SwitchLabel,
   useBooking,
   useDraft,
-  useGoBack,
   useParams,
   useRecord,
   type ListOption,
@@ -30,10 +29,7 @@ const unitOption = (unit?: { id: Id; uom_name?: string | null } | null) =>
   unit ? { id: unit.id, value: unit.uom_name } : undefined;
 
 export function AddReturnItem() {
-  const { edit, title, reload, ...line } = useParams(
-    'TRANSACTION_NAVIGATOR',
-    'RETURN_PURCHASE_ADD_ITEM_SCREEN',
-  );
+  const { edit, title, ...line } = useParams('TRANSACTION_NAVIGATOR', 'RETURN_PURCHASE_ADD_ITEM_SCREEN');
   const reasons = useRecord<Reason[]>(GET_RETURN_ORDER_REASONS_ACTION);
   const { values, set, text } = useDraft({
     qty: line.qty || '0',
@@ -46,11 +42,7 @@ export function AddReturnItem() {
     ? storedReturnLimit(line.ordered_qty, line.qty)
     : returnLimit(line.ordered_qty, unit?.id === line.product_uom?.default_uom?.id);
   const place = { id: line.id, return_id: line.purchase_return_id };
-  const goBack = useGoBack();
-  const book = useBooking(['purchaseReturn', place.return_id], () => {
-    reload?.();
-    goBack();
-  });
+  const book = useBooking(['purchaseReturn', place.return_id]);
 
   const save = () =>
     edit

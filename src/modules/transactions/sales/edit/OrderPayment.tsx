@@ -11,7 +11,6 @@ import {
   RowsField,
   useBooking,
   useDraft,
-  useGoBack,
   useParams,
   useRecord,
   type ListOption,
@@ -21,7 +20,7 @@ import { formatWithLocale } from '@/utils';
 import { modeText, paymentMarks } from './payment';
 
 export function OrderPayment() {
-  const { reload, payable_amount, ...order } = useParams('TRANSACTION_NAVIGATOR', 'ORDER_PAYMENT_SCREEN');
+  const { payable_amount, ...order } = useParams('TRANSACTION_NAVIGATOR', 'ORDER_PAYMENT_SCREEN');
   const { data, ...record } = useRecord<OrderPaymentChoices>(() => GET_ORDER_PAYMENT_ACTION(order.id), {
     key: order.id,
   });
@@ -36,11 +35,7 @@ export function OrderPayment() {
   });
   const { mode, currency, ...typed } = draft.values;
 
-  const goBack = useGoBack();
-  const book = useBooking(['order', order.id], () => {
-    reload?.();
-    goBack();
-  });
+  const book = useBooking(['order', order.id]);
 
   const save = () =>
     book(() =>

@@ -6,7 +6,6 @@ import {
   RowsField,
   SwitchLabel,
   useBooking,
-  useGoBack,
   useParams,
   useRecord,
   type ListOption,
@@ -18,7 +17,7 @@ import { ReturnableRow } from './ReturnableRow';
 import { chosenLine, returnBody, type ChosenLine } from './returned';
 
 export function AddReturnProduct() {
-  const { return_id, returnable_items, reload } = useParams(
+  const { return_id, returnable_items } = useParams(
     'TRANSACTION_NAVIGATOR',
     'ADD_RETURN_ORDER_PRODUCT_SCREEN',
   );
@@ -27,11 +26,7 @@ export function AddReturnProduct() {
   const [reason, setReason] = useState<ListOption>();
   const [isRestored, setRestored] = useState(false);
   const body = returnBody(lines);
-  const goBack = useGoBack();
-  const book = useBooking(['salesReturn', return_id], () => {
-    reload?.();
-    goBack();
-  });
+  const book = useBooking(['salesReturn', return_id]);
 
   const change = (line: ChosenLine, next: Partial<ChosenLine>) =>
     setLines((before) =>
