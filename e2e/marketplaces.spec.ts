@@ -129,10 +129,10 @@ test('orders on Shopee are filtered, connected, saved and deleted', async ({ app
     const { shop_id } = (await service.ask('/shopee/shop/lists?search=senja.roastery'))[0];
     await service.expectRequest('GET', '/shopee/order/list', {
       search: '',
-      search_column: 'shop_id',
-      search_text: String(shop_id),
-      'search_column[2]': 'status_save',
-      'search_text[2]': '0',
+      'search_column[0]': 'shop_id',
+      'search_text[0]': String(shop_id),
+      'search_column[1]': 'status_save',
+      'search_text[1]': '0',
     });
     await list.getByText('senja.roastery', { exact: true }).first().click();
     await page.getByRole('dialog').getByText(modGlobal.allStore, { exact: true }).click();

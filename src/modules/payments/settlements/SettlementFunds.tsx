@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { GET_SETTLEMENTS_ACTION } from '@/actions/ServiceFacade';
+import { conditions, GET_SETTLEMENTS_ACTION, periodConditions } from '@/actions/ServiceFacade';
 import { periodOf, Row, useFilter, usePagedList, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -7,7 +7,7 @@ import { TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
 import { StatusWithChevron } from '../StatusWithChevron';
 import { exportFunds } from './exports';
-import { conditions, ModalFilterFunds, periodConditions, type DateFilter } from './filters';
+import { ModalFilterFunds, type DateFilter } from './filters';
 import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
 import { PayoutBadge } from './PayoutBadge';
 import { ExportButton, SettlementList } from './SettlementList';
@@ -19,10 +19,15 @@ export function SettlementFunds() {
   const list = usePagedList(GET_SETTLEMENTS_ACTION, {
     query: {
       ...filter.sort,
-      ...conditions([
-        ...(status ? [['settled_status', '=', status] as const] : []),
-        ...periodConditions('start_date', periodOf(date, today)),
-      ]),
+      ...conditions(
+        [
+          ['settled_status', status || undefined, '='],
+          ...periodConditions('start_date', periodOf(date, today)),
+        ],
+        {
+          wantsNumber: true,
+        },
+      ),
     },
     key: filter.value,
     reloadOnFocus: true,

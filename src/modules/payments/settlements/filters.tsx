@@ -1,11 +1,9 @@
 import type { ComponentProps } from 'react';
-import { searchCondition, type ListQuery } from '@/actions/ServiceFacade';
 import {
   ALL_DATES,
   FilterSheet,
   InputDateRange,
   usePeriod,
-  type Period,
   type PeriodChoice,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -66,19 +64,3 @@ export const ModalFilterOnline = (props: Props) => (
     ]}
   />
 );
-
-type Condition = readonly [column: string, operator: string, text: string];
-
-export const periodConditions = (column: string, period?: Period): Condition[] =>
-  period
-    ? [
-        [column, '>=', period.startDate],
-        [column, '<=', period.endDate],
-      ]
-    : [];
-
-export const conditions = (all: Condition[]): ListQuery =>
-  Object.assign(
-    {},
-    ...all.map(([column, operator, text], index) => searchCondition(index, column, text, operator)),
-  );

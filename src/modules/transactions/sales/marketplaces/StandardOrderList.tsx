@@ -1,10 +1,9 @@
-import type { MarketplaceShop } from '@/actions/ServiceFacade';
+import { conditions, periodConditions, type MarketplaceShop } from '@/actions/ServiceFacade';
 import { usePagedList, useStack, type SheetOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StandardMarket } from './markets';
 import { OrderList } from './OrderList';
 import { OrderMenu } from './OrderMenu';
-import { boughtWithin } from './shared/queries';
 import { useOrderFilter } from './useOrderFilter';
 
 type Props = {
@@ -26,7 +25,7 @@ export function StandardOrderList({ market, bulkActions }: Props) {
     query: {
       search: '',
       ...api.filterQuery({ shop: filter.shop, isSaved }),
-      ...boughtWithin(filter.period, 'buy_date'),
+      ...conditions(periodConditions('buy_date', filter.period)),
     },
   });
   const returnData = list.reload;

@@ -1,12 +1,10 @@
-import { GET_SHOPEE_ORDERS_ACTION, searchCondition, type ListQuery } from '@/actions/ServiceFacade';
+import { conditions, GET_SHOPEE_ORDERS_ACTION, periodConditions } from '@/actions/ServiceFacade';
 import { usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { Id } from '@/state/records';
 import { HeaderMenu } from '../shared/HeaderMenu';
 import { SHOPEE } from '../markets';
 import { OrderList } from '../OrderList';
-import { boughtWithin } from '../shared/queries';
 import { readShopeeShops } from '../shared/shops';
 import { useOrderFilter } from '../useOrderFilter';
 
@@ -23,14 +21,6 @@ const STATUSES: { id: number; name: string; status_code_shopee?: string }[] = [
 /** The sales navigator shows this list too, so each route is opened with its navigator. */
 const STACK = 'MARKETPLACE_SALES_NAVIGATOR';
 
-/** The first condition has no index; further ones are numbered after the period's two. */
-function conditions(columns: Record<string, Id | undefined>): ListQuery {
-  const entries = Object.entries(columns)
-    .filter(([, value]) => value !== undefined)
-    .map(([column, value], index) => searchCondition(index ? index + 1 : undefined, column, value));
-  return Object.assign({}, ...entries);
-}
-
 export function ShopeeOrder() {
   const filter = useOrderFilter({
     readShops: readShopeeShops,
@@ -39,12 +29,12 @@ export function ShopeeOrder() {
   const list = usePagedList(GET_SHOPEE_ORDERS_ACTION, {
     query: {
       search: '',
-      ...boughtWithin(filter.period, 'buy_date_formatted'),
-      ...conditions({
-        shop_id: filter.shop?.shop_id,
-        status_save: filter.save,
-        status_code_shopee: filter.status?.status_code_shopee,
-      }),
+      ...conditions([
+        ...periodConditions('buy_date_formatted', filter.period),
+        ['shop_id', filter.shop?.shop_id],
+        ['status_save', filter.save],
+        ['status_code_shopee', filter.status?.status_code_shopee],
+      ]),
     },
   });
   const returnData = list.reload;

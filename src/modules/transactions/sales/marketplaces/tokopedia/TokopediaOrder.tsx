@@ -1,6 +1,8 @@
 import {
+  conditions,
   GET_SALES_TOKOPEDIA_ORDERS_ACTION,
   GET_SALES_TOKOPEDIA_STATUSES_ACTION,
+  periodConditions,
   type TokopediaStatus,
 } from '@/actions/ServiceFacade';
 import { usePagedList, useRecord, useStack } from '@/components/SharedComponents';
@@ -9,7 +11,6 @@ import { isOn } from '@/utils';
 import { HeaderMenu } from '../shared/HeaderMenu';
 import { TOKOPEDIA } from '../markets';
 import { OrderList } from '../OrderList';
-import { boughtWithin } from '../shared/queries';
 import { readTokopediaShops } from '../shared/shops';
 import { useOrderFilter } from '../useOrderFilter';
 
@@ -34,7 +35,7 @@ export function TokopediaOrder() {
       merchant_tokopedia_id: filter.shop?.id,
       status_save: filter.save,
       status_code_tokopedia: filter.status?.status_code_tokopedia,
-      ...boughtWithin(filter.period, 'buy_date'),
+      ...conditions(periodConditions('buy_date', filter.period)),
     },
   });
   const returnData = list.reload;
