@@ -161,6 +161,20 @@ test("an order's shipping address, sender and shipping date are edited", async (
   });
 });
 
+test('goods are returned from a sale without a customer', async ({ app, page, service }) => {
+  const sale = orders(service).find(({ status, customer_id }) => status === 'Z' && !customer_id);
+  await app.openAs('owner');
+  await app.navigate('TRANSACTION_NAVIGATOR', { screen: 'FORM_RETURN_ORDER_SCREEN' });
+  const form = app.screen('FORM_RETURN_ORDER_SCREEN');
+  await form.getByRole('button', { name: texts.orders }).click();
+  await page.getByRole('dialog').getByTestId('search').fill(sale!.order_no);
+  await page.getByRole('menuitem', { name: sale!.order_no }).click();
+  await save(form).click();
+  const { body } = await service.expectRequest('POST', '/salesreturn', { order_id: sale!.id });
+  expect(body).not.toHaveProperty('customer_id');
+  await expect(app.screen('DETAIL_RETURN_ORDER_SCREEN')).toBeVisible();
+});
+
 test('goods are returned from an order', async ({ app, page, service }) => {
   const closed = orders(service).filter(
     ({ status, customer_id, orderitems }) => status === 'Z' && customer_id && orderitems.length > 1,

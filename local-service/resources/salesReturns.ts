@@ -84,9 +84,7 @@ export const salesReturns = [
     ...within('Z'),
     ignore: ['is_simple_paginate'],
     where: (row, { query }) =>
-      row.status === 'Z' &&
-      !!row.customer_id &&
-      (!query.customer_id || String(row.customer_id) === query.customer_id),
+      row.status === 'Z' && (!query.customer_id || String(row.customer_id) === query.customer_id),
   }),
   special('GET /salesreturn/returnableItems', (call) => {
     const row = findOr404(call, 'salesreturn', call.query.id);

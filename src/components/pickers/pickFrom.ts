@@ -14,9 +14,9 @@ export const searchSheetProps = <Item>(list: PagedList<Item>) => ({
 });
 
 /** `InputList` props for picking from a paged list: `<InputList {...pickFrom(stores)} … />`. */
-export const pickFrom = <Item extends { name?: string }>(
+export const pickFrom = <Item extends object>(
   list: PagedList<Item>,
-  textOf: (item: Item) => string = ({ name = '' }) => name,
+  textOf: (item: Item) => string = (item) => ('name' in item && item.name ? String(item.name) : ''),
 ) => ({
   ...searchSheetProps(list),
   search: true,

@@ -64,10 +64,10 @@ type SourceProps = { retur: SalesReturnRecord; onChange: (source: Source) => voi
 
 /** Changes the return's order or customer. */
 function ChangeSource({ retur, onChange }: SourceProps) {
-  const { customer_id, customer_text, order_id } = retur;
+  const { customer_id, customer_text, order_id, order_no } = retur;
   const source = useReturnSource({
     customer: customer_id ? { id: customer_id, name: customer_text ?? '' } : undefined,
-    order: order_id ? { id: order_id } : undefined,
+    order: order_id ? { id: order_id, order_no: order_no ?? '' } : undefined,
   });
   return (
     <ReturnSourceFields

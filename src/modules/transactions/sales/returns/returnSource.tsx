@@ -1,27 +1,24 @@
 import { useState } from 'react';
 import { GET_REFUNDABLE_ORDERS_ACTION, type CustomerRecord } from '@/actions/ServiceFacade';
-import { RowsField, useRecord } from '@/components/SharedComponents';
+import { InputList, pickFrom, RowsField, usePagedList, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { CustomerField, customerText } from '../edit/CustomerField';
 
 type Order = { id: Id; order_no: string };
-type Start = { customer?: CustomerRecord; order?: Pick<Order, 'id'> };
+type Start = { customer?: CustomerRecord; order?: Order };
 
 /** The customer and order of a return. The order stays selected only while it belongs to that customer. */
 export function useReturnSource(start: Start = {}) {
   const [customer, setCustomer] = useState(start.customer);
   const [picked, setOrder] = useState(start.order);
-  const orders = useRecord<Order[]>(
-    () =>
-      GET_REFUNDABLE_ORDERS_ACTION(
-        customer ? { customer_id: customer.id, per_page: 1000 } : { is_simple_paginate: 1 },
-      ),
-    { key: customer?.id },
+  const ofCustomer = useRecord<Order[]>(
+    () => GET_REFUNDABLE_ORDERS_ACTION({ customer_id: customer?.id, per_page: 1000 }),
+    { key: customer?.id, enabled: customer !== undefined },
   );
-  const order = orders.data?.find(({ id }) => sameId(id, picked?.id));
-  return { customer, setCustomer, orders, order, setOrder };
+  const order = customer ? ofCustomer.data?.find(({ id }) => sameId(id, picked?.id)) : picked;
+  return { customer, setCustomer, ofCustomer, order, setOrder };
 }
 
 type Props = {
@@ -30,18 +27,36 @@ type Props = {
   onOrder?: (order: Order) => void;
 };
 
-export const ReturnSourceFields = ({ source, onOrder }: Props) => (
-  <>
-    <CustomerField value={customerText(source.customer)} onPick={source.setCustomer} />
-    <RowsField
-      title={language.orders}
-      rows={source.orders}
-      textOf={({ order_no }) => order_no}
-      value={source.order && { id: source.order.id, value: source.order.order_no }}
-      onChange={(order) => {
-        source.setOrder(order);
-        onOrder?.(order);
-      }}
-    />
-  </>
-);
+export function ReturnSourceFields({ source, onOrder }: Props) {
+  const { customer, order } = source;
+  const field = {
+    title: language.orders,
+    value: order ? { id: order.id, value: order.order_no } : null,
+    onChange({ id, order_no }: Order) {
+      source.setOrder({ id, order_no });
+      onOrder?.({ id, order_no });
+    },
+  };
+  return (
+    <>
+      <CustomerField value={customerText(customer)} onPick={source.setCustomer} />
+      {customer ? (
+        <RowsField {...field} rows={source.ofCustomer} textOf={({ order_no }) => order_no} />
+      ) : (
+        <AnyOrderField {...field} />
+      )}
+    </>
+  );
+}
+
+type FieldProps = {
+  title: string;
+  value: { id: Id; value: string } | null;
+  onChange: (order: Order) => void;
+};
+
+/** Searches all orders that can be returned, those without a customer too. */
+function AnyOrderField(field: FieldProps) {
+  const orders = usePagedList<Order>(GET_REFUNDABLE_ORDERS_ACTION, { query: { is_simple_paginate: 1 } });
+  return <InputList {...pickFrom(orders, ({ order_no }) => order_no)} {...field} />;
+}
