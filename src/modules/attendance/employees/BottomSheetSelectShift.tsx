@@ -18,9 +18,14 @@ type Props = {
 /** Multi-select for one day's shifts, kept in the order they were ticked. */
 export function BottomSheetSelectShift({ day = '', shifts, value = [], onChange, onClose }: Props) {
   const [chosen, setChosen] = useState(value);
-  const isThis = (shift: ShiftRecord) => (one: PlannedShift) => sameId(shiftId(one), shift.id);
-  const toggle = (shift: ShiftRecord) =>
-    setChosen(chosen.some(isThis(shift)) ? chosen.filter((one) => !isThis(shift)(one)) : [...chosen, shift]);
+  const isIn = (list: readonly PlannedShift[], shift: PlannedShift) =>
+    list.some((one) => sameId(shiftId(one), shiftId(shift)));
+  const toggle = (shift: PlannedShift) =>
+    setChosen(isIn(chosen, shift) ? chosen.filter((one) => !isIn([shift], one)) : [...chosen, shift]);
+  const { data: known } = shifts;
+  // Shifts that were deleted since they were planned can still be unticked.
+  const deleted = known ? value.filter((shift) => !isIn(known, shift)) : [];
+  const rows: (PlannedShift & Partial<ShiftRecord>)[] = [...(known ?? []), ...deleted];
   return (
     <SheetForm
       title={`${language.shift_for_day}${day}`}
@@ -32,19 +37,19 @@ export function BottomSheetSelectShift({ day = '', shifts, value = [], onChange,
     >
       <Notice text={language.advance_shift_info} />
       {shifts.phase !== 'ready' && <Page record={shifts} />}
-      {shifts.data?.map((shift) => {
-        const isChosen = chosen.some(isThis(shift));
+      {rows.map((shift) => {
+        const isChosen = isIn(chosen, shift);
         return (
           <Row
-            key={shift.id}
-            title={shift.name}
+            key={shiftId(shift)}
+            title={shift.name || '-'}
             isSelected={isChosen}
             style={{ marginBottom: 0 }}
             onPress={() => toggle(shift)}
             right={
               <>
                 <ClockBadge isPlain={!isChosen} text={shiftHours(shift)} />
-                <CheckBox value={isChosen} aria-label={shift.name} onChange={() => toggle(shift)} />
+                <CheckBox value={isChosen} aria-label={shift.name || '-'} onChange={() => toggle(shift)} />
               </>
             }
           />
