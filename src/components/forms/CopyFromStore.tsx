@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
+import { useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { SPACE, WHITE } from '@/theme';
 import { FootButton } from '../buttons/FootButton';
 import { ModalSelectStore } from '../dialogs/ModalSelectStore';
+import { EmptyOrError } from '../feedback/EmptyOrError';
 import { useScreen } from '../hooks/useScreen';
 import { CheckBox } from '../inputs/CheckBox';
 import { Foot } from '../layout/Foot';
@@ -35,6 +37,7 @@ const MAX_STORES = 20;
 /** A screen that copies selected records from another store into the current one. */
 export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ...props }: Props<Item>) {
   const { sideMargin } = useScreen();
+  const here = useSelectedStore().url_id;
   const [source, setSource] = useState<Id>();
   const { picked, setPicked, has, of } = usePicks(MAX_STORES);
   const list = usePagedList((params) => read(source ?? '', params), {
@@ -60,39 +63,44 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
     <View style={styles.page}>
       <ModalSelectStore
         initialFocus
-        onChange={({ store_id }) => {
-          setSource(store_id);
+        onChange={({ store_id, url_id }) => {
+          // The field starts with the current store, whose records would only be doubled.
+          setSource(url_id === here ? undefined : store_id);
           startAgain();
         }}
         container={{ margin: SPACE.l, marginBottom: 0, marginHorizontal: SPACE.l + sideMargin }}
       />
-      <ListScreen
-        list={list}
-        search
-        empty={props.empty}
-        emptySearch={props.emptySearch}
-        extraData={picked}
-        top={
-          <CheckBox
-            label={props.allText ?? `${language.selectAll} (Max ${MAX_STORES})`}
-            value={first.length > 0 && first.every(has)}
-            disabled={first.length === 0}
-            onChange={(isTicked) => setPicked(isTicked ? first : [])}
-            container={styles.all}
-          />
-        }
-        foot={
-          <Foot>
-            <FootButton
-              title={picked.length ? `${language.copy} (${picked.length})` : language.copy}
-              disabled={picked.length === 0}
-              onPress={copy}
+      {source === undefined ? (
+        <EmptyOrError text={language.selectStore} />
+      ) : (
+        <ListScreen
+          list={list}
+          search
+          empty={props.empty}
+          emptySearch={props.emptySearch}
+          extraData={picked}
+          top={
+            <CheckBox
+              label={props.allText ?? `${language.selectAll} (Max ${MAX_STORES})`}
+              value={first.length > 0 && first.every(has)}
+              disabled={first.length === 0}
+              onChange={(isTicked) => setPicked(isTicked ? first : [])}
+              container={styles.all}
             />
-          </Foot>
-        }
-      >
-        {(item) => props.children(item, of(item.id))}
-      </ListScreen>
+          }
+          foot={
+            <Foot>
+              <FootButton
+                title={picked.length ? `${language.copy} (${picked.length})` : language.copy}
+                disabled={picked.length === 0}
+                onPress={copy}
+              />
+            </Foot>
+          }
+        >
+          {(item) => props.children(item, of(item.id))}
+        </ListScreen>
+      )}
     </View>
   );
 }
