@@ -61,7 +61,9 @@ export function NewTransaction() {
   const plansExpenses = isFranchisor && kind === EXPENSE;
 
   async function typeByName() {
-    const known = types.data?.find(({ name }) => name === transType);
+    const known =
+      types.data?.find(({ name }) => name === transType) ??
+      types.data?.find(({ name }) => name?.toLowerCase() === transType.toLowerCase());
     if (known) return known;
     const added = await ADD_TRANSACTION_TYPE_ACTION({ name: transType, type: kind });
     // Remember the new type: if saving the entry fails, a retry must not create it again.
@@ -105,7 +107,9 @@ export function NewTransaction() {
         title={language.transactionType}
         {...draft.text('transType')}
         alwaysShowSuggestions
-        suggestions={types.data?.flatMap(({ id, name }) => (name?.includes(transType) ? [{ id, name }] : []))}
+        suggestions={types.data?.flatMap(({ id, name }) =>
+          name?.toLowerCase().includes(transType.toLowerCase()) ? [{ id, name }] : [],
+        )}
         errMsg={hasNoTypes && `${language.loadFailed} ${language.tryAgain}`}
         onFocus={hasNoTypes ? () => void types.reload() : undefined}
       />

@@ -127,7 +127,7 @@ function ServedBy(props: Props) {
         <Input
           title={language.salesOrder.servedBy}
           alwaysShowSuggestions
-          suggestions={serve_bys.filter(({ name }) => name.includes(text))}
+          suggestions={serve_bys.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()))}
           value={text}
           onChangeText={set}
         />
