@@ -89,7 +89,7 @@ const returnable = (call: Call) => {
 export const purchaseReturns = [
   table('/purchasereturn', returns),
   special('GET /purchasereturn/returnableitems', returnable),
-  view('/purchasereturn/refundableorders', 'purchase', { ...within('Z'), perPage: 1000 }),
+  view('/purchasereturn/refundableorders', 'purchase', within('Z')),
   special(
     'POST /purchasereturn/additem',
     changeReturn((row, call) => {

@@ -216,6 +216,6 @@ export const website = [
   settings('/googlesso', 'googleLogin'),
   settings('/chatwidget', 'chat'),
   table('/fbpage'),
-  table('/bank', { search: ['name', 'code'], perPage: 100 }),
+  table('/bank', { search: ['name', 'code'] }),
   view('/bankswift', 'bank', { search: ['name', 'swift_code'] }),
 ];

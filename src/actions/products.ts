@@ -3,6 +3,7 @@ import {
   byBodyStatus,
   perform,
   read,
+  readAll,
   readList,
   remove,
   removeByPost,
@@ -164,7 +165,7 @@ export async function GET_PRODUCT_ACTION(id: Id) {
     }
     return result;
   }
-  const read = await inStore(() => GET_PRODUCT_PHOTOS_ACTION({ product_id: id }));
+  const read = await inStore(() => readAll(GET_PRODUCT_PHOTOS_ACTION({ product_id: id })));
   const open = openProduct();
   const known = sameId(open.id, id) && !open.lacksPhotos ? open.photos : undefined;
   const photos = read.status ? read.data : known;

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/languages';
 import type { Endpoint, ListQuery } from '@/services/endpoint';
-import { perform, read, readList, type ActionResult, type ListResult } from '@/services/factories';
+import { perform, read, readAll, readList, type ActionResult, type ListResult } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import {
@@ -79,7 +79,7 @@ export function createStandardApi({ prefix, shopKey, keysOf }: Declaration): Sta
 
   return {
     async readShops() {
-      const { status, data } = await readShops();
+      const { status, data } = await readAll(readShops());
       return { status, data: data.filter((shop) => shop.status !== 'X') };
     },
     readOrders: readMarketplaceOrders(`${prefix}_ORDERS`, `${prefix}_ORDERS`),

@@ -1,7 +1,7 @@
 import { ROLES } from '@/constants/people';
 import { language } from '@/languages';
 import { storage } from '@/platform/storage';
-import { load, readList, readOne, write } from '@/services/factories';
+import { load, readAll, readList, readOne, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
@@ -20,7 +20,7 @@ export const readStore = readOne<StoreRecord>('STORE', { name: 'GET_STORE_ACTION
 
 /** The user's stores, active ones first. With `set`, reads all of them into Redux. */
 export async function GET_STORES_ACTION(options: ListQuery = {}) {
-  const result = await readStores({
+  const first = readStores({
     'sort_column[0]': 'is_store_active',
     'sort_type[0]': 'desc',
     'sort_column[1]': 'created_time',
@@ -29,6 +29,7 @@ export async function GET_STORES_ACTION(options: ListQuery = {}) {
     page: 1,
     ...options,
   });
+  const result = await (options.set ? readAll(first) : first);
   if (result.status && options.set) dispatch(setStores(result.data));
   return result;
 }

@@ -19,6 +19,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
+import { readAll } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { GRAY1, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils/values';
@@ -81,7 +82,7 @@ const ClassificationField = ({ value, onChange }: FieldProps) => (
     placeholder={language.chooseOne}
     desc={language.easierCustFind}
     read={async () => {
-      const { status, data } = await GET_CATEGORY_PRODUCTS_ACTION({ per_page: 100 });
+      const { status, data } = await readAll(GET_CATEGORY_PRODUCTS_ACTION({ per_page: 100 }));
       const lower = data.flatMap(({ name: parent_name, children = [] }) =>
         children.map((child, place) => ({ ...child, ...(place === 0 && { parent_name }) })),
       );

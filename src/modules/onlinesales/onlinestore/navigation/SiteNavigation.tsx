@@ -14,6 +14,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readAll } from '@/services/factories';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 import { ContentRow } from '../ContentRow';
@@ -22,7 +23,7 @@ import { SortCard } from '../SortCard';
 const NONE: SiteMenuEntry[] = [];
 
 async function readMenus() {
-  const { status, data } = await GET_SITE_NAVIGATION_ACTION({ per_page: 1000, page: 1 });
+  const { status, data } = await readAll(GET_SITE_NAVIGATION_ACTION({ per_page: 1000, page: 1 }));
   const menu = (wanted: MenuPosition) => data.filter(({ position }) => position === wanted);
   return { status, data: { H: menu('H'), F: menu('F') } };
 }

@@ -27,7 +27,7 @@ type Props = {
 
 export function PaymentOnlineFields({ kind, onKind, draft }: Props) {
   const { currency_id = '', currency_name = '' } = useSelectedStore();
-  const banks = useRecord<BankRecord[]>(() => GET_BANKS_ACTION());
+  const banks = useRecord<BankRecord[]>(() => GET_BANKS_ACTION({ per_page: 999 }));
   return (
     <>
       <InputList
