@@ -123,6 +123,9 @@ const papers = (store: Row): Row => {
       district_name: place.subdistrict_name,
       village: 'Terban',
     },
+    // The app's word for a missing photo.
+    thumbnail_ktp: 'default',
+    thumbnail_selfie_with_ktp: 'default',
   };
 };
 

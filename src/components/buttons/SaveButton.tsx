@@ -1,12 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { language } from '@/languages';
 import { GREEN1, PRIMARY_COLOR, TextStyles } from '@/theme';
+import { useIsUploading } from '../media/uploads';
 import { MainButton, SideButton, type ButtonProps } from './Button';
 
-/** The green button that submits a form or one of its steps. */
-export const SaveButton = ({ title, style, ...button }: ButtonProps) => (
-  <MainButton {...button} title={title ?? language.save} style={[styles.green, style]} />
-);
+/** The green button that submits a form or one of its steps. It waits for the photos that the screen uploads. */
+export function SaveButton({ title = language.save, disabled, style, ...button }: ButtonProps) {
+  const isUploading = useIsUploading();
+  return (
+    <MainButton
+      {...button}
+      title={isUploading ? language.uploading : title}
+      disabled={disabled || isUploading}
+      style={[styles.green, style]}
+    />
+  );
+}
 
 type Props = {
   /** Omit to hide the Cancel button. */

@@ -12,6 +12,7 @@ import { useSingleFlight } from '../hooks/useSingleFlight';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
 import { Icon } from '../media/Icon';
 import { ImageFallback } from '../media/ImageFallback';
+import { useReportUpload } from '../media/uploads';
 import { lazyComponent } from '../layout/lazyComponent';
 import { Spinner } from '../feedback/Spinner';
 
@@ -38,7 +39,9 @@ export function PhotoRow({ title, sample, photo, isPreviewable, keepsFileName, u
   /** Undefined until first opened, so that the picker loads lazily. */
   const [isPicking, setPicking] = useState<boolean>();
 
-  const [send, isSending] = useSingleFlight(async (picked: PickedFile) => {
+  const reportUpload = useReportUpload();
+
+  async function store(picked: PickedFile) {
     const inStore = pinStore();
     // Let the picker close before the loading overlay appears.
     await wait(350);
@@ -49,7 +52,8 @@ export function PhotoRow({ title, sample, photo, isPreviewable, keepsFileName, u
     const { status, data } = await inStore(() => upload(form));
     const [stored] = (status && (data as StoredFile[] | undefined)) || [];
     if (stored) onChange(stored);
-  });
+  }
+  const [send, isSending] = useSingleFlight((picked: PickedFile) => reportUpload(() => store(picked)));
 
   return (
     <View style={styles.row}>

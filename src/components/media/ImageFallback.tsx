@@ -9,6 +9,7 @@ import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
 import { Icon } from './Icon';
 import { lazyComponent } from '../layout/lazyComponent';
 import { Spinner } from '../feedback/Spinner';
+import { useReportUpload } from './uploads';
 
 const ModalImagePicker = lazyComponent(
   async () => (await import('../dialogs/ModalImagePicker')).ModalImagePicker,
@@ -42,6 +43,7 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
   const [sent, setSent] = useState<{ path: string; insteadOf: typeof uri }>();
   /** Undefined until first opened, so that the picker loads lazily. */
   const [isChoosing, setChoosing] = useState<boolean>();
+  const reportUpload = useReportUpload();
   const isSending = sent !== undefined && sent.insteadOf === uri;
   const shown = isSending ? sent.path : uri && uri !== failed ? uri : undefined;
 
@@ -57,7 +59,7 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
     const mine = { path: photo.path, insteadOf: uri };
     setSent(mine);
     await withCleanup(
-      () => props.handlerUpload?.(photo),
+      () => reportUpload(() => props.handlerUpload?.(photo)),
       () => setSent((current) => (current === mine ? undefined : current)),
     );
   }

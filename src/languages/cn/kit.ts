@@ -10,5 +10,6 @@ export const kit: typeof Source = {
   notReadAgain: '无法重新读取数据，因此没有保存。请重试。',
   close: '关闭',
   noRights: '您的角色无法打开此页面。店主可以更改权限。',
+  uploading: '上传中…',
   countOf: '/',
 };

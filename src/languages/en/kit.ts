@@ -8,5 +8,6 @@ export const kit = {
   notReadAgain: "This couldn't be read again, so nothing was saved. Please try again.",
   close: 'Close',
   noRights: "You don't have access to this page. Ask the store owner.",
+  uploading: 'Uploading…',
   countOf: 'of',
 };

@@ -10,5 +10,6 @@ export const kit: typeof Source = {
   notReadAgain: 'Data terbaru tidak bisa dibaca, jadi tidak ada yang disimpan. Coba lagi.',
   close: 'Tutup',
   noRights: 'Peran Anda belum bisa membuka halaman ini. Pemilik toko dapat mengubahnya.',
+  uploading: 'Mengunggah…',
   countOf: 'dari',
 };

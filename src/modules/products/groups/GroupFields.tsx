@@ -32,20 +32,17 @@ type Props = {
   id?: Id;
   /** A group with children must stay at the top level. */
   isParent?: boolean;
-  /** Wraps the upload, so that the form can disable Save meanwhile. */
-  onUpload: (upload: () => Promise<void>) => Promise<void>;
 };
 
-export function GroupFields({ draft, groups, id, isParent, onUpload }: Props) {
+export function GroupFields({ draft, groups, id, isParent }: Props) {
   const { values, set, text, flag } = draft;
   const places = buildParentOptions(groups, id);
 
-  const upload = ({ path }: PickedPhoto) =>
-    onUpload(async () => {
-      const form = toForm({ photo: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
-      const { status, data } = await sendForm(UPLOAD_GROUP_MEDIA_ACTION, form);
-      if (status && data[0]) set({ photo: data[0] });
-    });
+  async function upload({ path }: PickedPhoto) {
+    const form = toForm({ photo: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
+    const { status, data } = await sendForm(UPLOAD_GROUP_MEDIA_ACTION, form);
+    if (status && data[0]) set({ photo: data[0] });
+  }
 
   return (
     <>

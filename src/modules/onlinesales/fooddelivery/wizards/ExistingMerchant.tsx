@@ -3,14 +3,14 @@ import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, PhotoRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
-import type { FormProps, DocumentPhotos } from './application';
+import { photosOf, type FormProps } from './application';
 
 /** Application form for a store that already has a GrabFood account. */
 export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
   const { infoStore, user } = useAppSelector((state) => state.auth);
   const owner = earlier?.document?.owner;
   const [name, setName] = useState(owner?.store_name ?? '');
-  const [photos, setPhotos] = useState<DocumentPhotos>(earlier?.document ?? {});
+  const [photos, setPhotos] = useState(() => photosOf(earlier?.document));
   const { modMarketplace, partnerListing } = language;
   const screenshot = photos.thumbnail_merc_acc_app_capture;
 
@@ -40,7 +40,9 @@ export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
         title={partnerListing.thumbnail_merc_acc_app_capture}
         photo={screenshot}
         upload={UPLOAD_FOOD_DELIVERY_SERVICE_ACTION}
-        onChange={({ photo_md }) => setPhotos({ ...photos, thumbnail_merc_acc_app_capture: photo_md })}
+        onChange={({ photo_md }) =>
+          setPhotos((before) => ({ ...before, thumbnail_merc_acc_app_capture: photo_md }))
+        }
       />
     </FormScreen>
   );

@@ -21,9 +21,9 @@ import {
   isAddressComplete,
   NEW_STORE_PHOTOS,
   ownerOf,
+  photosOf,
   type FormProps,
   type Owner,
-  type DocumentPhotos,
 } from './application';
 import { mergeWeek, useWeek, withoutSlots } from './week';
 import { Wizard } from './Wizard';
@@ -35,10 +35,10 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
   const { infoStore, store, user } = useAppSelector((state) => state.auth);
   const goBack = useGoBack();
   const [owner, setOwner] = useState(() => ownerOf(earlier, infoStore));
-  const [photos, setPhotos] = useState<DocumentPhotos>(() => ({
-    ...earlier?.document,
-    thumbnail_logo: earlier?.document?.thumbnail_logo || store.logo,
-  }));
+  const [photos, setPhotos] = useState(() => {
+    const known = photosOf(earlier?.document);
+    return { ...known, thumbnail_logo: known.thumbnail_logo || store.logo };
+  });
   const [stored, setStored] = useState(earlier?.periods ?? []);
   const week = useWeek(stored, USUAL, true);
   const [isAsking, setAsking] = useState(false);

@@ -44,10 +44,15 @@ const PHOTOS: GrabFoodDocument[] = [
 ];
 export const NEW_STORE_PHOTOS = PHOTOS.slice(1);
 
-/** A missing photo is sent as "default". */
+/** Sent, and given back, in place of a missing photo. */
+const NONE = 'default';
+
+export const photosOf = (earlier?: DocumentPhotos | null): DocumentPhotos =>
+  Object.fromEntries(PHOTOS.map((name) => [name, earlier?.[name] === NONE ? undefined : earlier?.[name]]));
+
 export const documentsOf = (photos: DocumentPhotos, storeLogo?: string | null) =>
   Object.fromEntries(
-    PHOTOS.map((name) => [name, photos[name] || (name === 'thumbnail_logo' && storeLogo) || 'default']),
+    PHOTOS.map((name) => [name, photos[name] || (name === 'thumbnail_logo' && storeLogo) || NONE]),
   ) as Record<GrabFoodDocument, string>;
 
 const textOf = (value?: string | number | null) => (value == null ? '' : String(value));

@@ -60,7 +60,7 @@ export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { co
             title={modGlobal.download}
             iconBefore={{ name: 'download' }}
             onPress={() =>
-              void DOWNLOAD_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 0 }, `QR Code_${store.name}`)
+              void DOWNLOAD_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 0 }, `QR Code_${store.name}.png`)
             }
             containerStyle={styles.button}
           />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   sendForm,
   toForm,
@@ -36,20 +35,13 @@ export const bannerBody = ({ photos, title, published, has_link, link }: BannerV
   ...(has_link ? writeLink(link) : {}),
 });
 
-async function store({ path }: PickedPhoto) {
-  const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
-  return sendForm(UPLOAD_MOBILE_BANNER_V1_ACTION, toForm({ file }));
-}
-
-/** A banner's draft. Its picture is uploaded as soon as it is picked, and saving waits for that. */
+/** A banner's draft. Its picture is uploaded as soon as it is picked. */
 export function useBannerDraft(banner: Partial<ShopAppBanner> = {}) {
   const draft = useDraft(valuesOf(banner));
-  const [isSending, setSending] = useState(false);
-  const send = (photo: PickedPhoto) => {
-    setSending(true);
-    return store(photo)
-      .then(({ status, data }) => status && draft.set({ photos: data }))
-      .finally(() => setSending(false));
-  };
-  return { draft, send, isComplete: draft.values.title !== '' && !isSending };
+  async function send({ path }: PickedPhoto) {
+    const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
+    const { status, data } = await sendForm(UPLOAD_MOBILE_BANNER_V1_ACTION, toForm({ file }));
+    if (status) draft.set({ photos: data });
+  }
+  return { draft, send, isComplete: draft.values.title !== '' };
 }
