@@ -1,6 +1,6 @@
 import { read, readList, remove, upload, write } from '@/services/factories';
 import type { Flag, Id, StoreInfo } from '@/state/records';
-import { GET_STORE_INFO_ACTION } from './stores';
+import { reloadOpenStore } from './stores';
 
 export type OutletShares = {
   /** Static or dynamic: an outlet may change dynamic shares. */
@@ -88,7 +88,7 @@ export const GET_FRANCHISE_ID_ACTION = read<FranchiseBrandRecord>('GET_FRANCHISE
 export const POST_FRANCHISE_ID_ACTION = upload('GET_FRANCHISE_ID', {
   overlay: true,
   done: ({ message }) => (typeof message === 'string' ? message : 'success'),
-  after: () => GET_STORE_INFO_ACTION(),
+  after: reloadOpenStore,
 });
 export const GET_FRANCHISE_STORE_ACTION = read<StoreInfo>('INFO_STORE', { overlay: true });
 

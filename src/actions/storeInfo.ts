@@ -1,19 +1,13 @@
 import { readList, upload, write } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
-import { store } from '@/state';
 import type { Id, StoreInfo } from '@/state/records';
-import { GET_STORE_ACTION, GET_STORE_INFO_ACTION, GET_STORES_ACTION } from './stores';
+import { GET_STORE_INFO_ACTION, reloadOpenStore } from './stores';
 
 export type StoreUser = { id: Id; name: string; email?: string | null };
 
 const updateInfo = write<StoreInfo, Partial<StoreInfo>>('PUT', 'UPDATE_INFO_STORE', {
   name: 'UPDATE_INFO_STORE_ACTION',
   done: 'updated_info_toko',
-  after: async () => {
-    const inStore = pinStore();
-    await GET_STORE_INFO_ACTION();
-    void inStore(() => GET_STORE_ACTION(store.getState().auth.store.store_id));
-  },
+  after: reloadOpenStore,
 });
 /** When silent, it leaves the success toast and the overlay to the next request. */
 export const UPDATE_INFO_STORE_ACTION = (body: Partial<StoreInfo>, silent = false) =>
@@ -25,12 +19,6 @@ export const UPDATE_PUBLISHED_STORE_WEB_ACTION = write<StoreInfo, { website_publ
   { done: 'updated_info_toko', after: () => GET_STORE_INFO_ACTION() },
 );
 
-export const STORE_UPLOAD_LOGO_ACTION = upload('STORE_UPLOAD_LOGO', {
-  after: async () => {
-    const inStore = pinStore();
-    await GET_STORE_INFO_ACTION();
-    await inStore(() => GET_STORES_ACTION({ set: true }));
-  },
-});
+export const STORE_UPLOAD_LOGO_ACTION = upload('STORE_UPLOAD_LOGO', { after: reloadOpenStore });
 
 export const GET_STORE_USERS_ACTION = readList<StoreUser>('STORE_USERS');

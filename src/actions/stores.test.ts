@@ -6,7 +6,9 @@ import type { StoreRecord } from '@/state/records';
 import { clearUser, setDashboardF, setProduct, setStores, setUser } from '@/state/setters';
 import { serveFetch } from '../../local-service/testing/fetch';
 import { GET_USER_RECORD } from './profile';
+import { POST_FRANCHISE_ID_ACTION } from './outlets';
 import { UPDATE_LIST_ROLES_V2_ACTION } from './roles';
+import { STORE_UPLOAD_LOGO_ACTION, UPDATE_INFO_STORE_ACTION } from './storeInfo';
 import { GET_STORE_ACTION, GET_STORES_ACTION, SET_STORE_ACTION } from './stores';
 
 const service = serveFetch();
@@ -62,6 +64,32 @@ test('a response without a record leaves the selected store unchanged', async ()
   await select(101);
   await settle();
   expect(auth().store.url_id).toBe('kopi-senja');
+});
+
+test('an answer for another store changes nothing', async () => {
+  await select(101);
+  await settle();
+  service.plan('store/101', { body: { data: shop(102) } });
+  await GET_STORE_ACTION(101);
+  expect(auth().store.url_id).toBe('kopi-senja');
+});
+
+test.each([
+  ['its profile', 'PUT', () => UPDATE_INFO_STORE_ACTION({ name: 'Kopi Baru' })],
+  ['its logo', 'POST', () => STORE_UPLOAD_LOGO_ACTION(new FormData())],
+  ['its brand', 'POST', () => POST_FRANCHISE_ID_ACTION(new FormData())],
+])('after a write of %s, all copies of the open store are read again', async (_what, method, write) => {
+  await select(101);
+  await settle();
+  service.log.length = 0;
+  service.plan(method, { body: { status: 200, data: {} } });
+  expect(await write()).toMatchObject({ status: true });
+  await settle();
+  expect(service.lines().slice(1)).toEqual([
+    'GET /api/kopi-senja/admin/v1/id/generalsetting',
+    'GET /api/store/101',
+    'GET /api/store',
+  ]);
 });
 
 test('responses for the previous store are ignored', async () => {

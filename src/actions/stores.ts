@@ -3,11 +3,11 @@ import { language } from '@/languages';
 import { storage } from '@/platform/storage';
 import { load, readAll, readList, readOne, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
+import { pinStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { Id, StoreInfo, StoreRecord } from '@/state/records';
 import { setStore, setStoreInfo, setStores } from '@/state/setters';
-import { sameId } from '@/utils/values';
 import { GET_CAMPAIGN_ACTION } from './campaigns';
 import { GET_NOTIFICATIONS_ACTION } from './notifications';
 import { GET_PROFILE_ACTION } from './profile';
@@ -34,18 +34,26 @@ export async function GET_STORES_ACTION(options: ListQuery = {}) {
   return result;
 }
 
-/** Reads a store's full record into Redux, unless another store was selected meanwhile. */
+/** Reads a store's full record into Redux if it is that of the selected store. */
 export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
   if (!storeId) return { status: false, data: {}, error: {}, body: {} } as const;
   const result = await readStore(storeId);
   const { isAuthenticated, store: selected } = store.getState().auth;
-  const isSelected = sameId(selected.store_id, storeId) || sameId(selected.id, storeId);
-  // A response without a record would leave the app in no store at all.
-  if (result.status && result.data?.url_id && isAuthenticated && isSelected) dispatch(setStore(result.data));
+  const isSelected = result.data?.url_id && result.data.url_id === selected.url_id;
+  if (result.status && isAuthenticated && isSelected) dispatch(setStore(result.data));
   return result;
 }
 
 export const GET_STORE_INFO_ACTION = load<StoreInfo>('INFO_STORE', setStoreInfo, { empty: {} });
+
+/** Call after a write of the open store's name or logo: three places in Redux hold a copy of them. */
+export async function reloadOpenStore() {
+  const inStore = pinStore();
+  const { store_id } = store.getState().auth.store;
+  await GET_STORE_INFO_ACTION();
+  void inStore(() => GET_STORE_ACTION(store_id));
+  await inStore(() => GET_STORES_ACTION({ set: true }));
+}
 
 export const isPosOnly = ({ role_id }: Pick<StoreRecord, 'role_id'>) =>
   role_id === ROLES.PO.id || role_id === ROLES.PS.id;
