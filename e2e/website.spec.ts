@@ -186,6 +186,26 @@ test('a banner slide is uploaded, completed, moved and deleted', async ({ app, p
   await expect(slide).toBeHidden();
 });
 
+test('a slide that is not saved leaves the home page, also if the response to its upload was lost', async ({
+  app,
+  page,
+  service,
+}) => {
+  await openShop(app);
+  await app.screen('GLOBAL_SCREEN').getByText(`+ ${texts.add}`).first().click();
+  const form = app.screen('FORM_SITE_BANNER_SLIDE_SCREEN');
+  await page.route(/uploadslide/, (route) => route.fetch().then(() => route.abort()));
+  await form.getByTestId('photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText(texts.select_library).click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await expect(form.locator('img[src*=uploads]')).toBeVisible();
+  const slides = () => service.db.rows('siteslide', service.db.get('store', 101)).map(({ id }) => id);
+  expect(slides()).toEqual([1, 2, 3, 4]);
+  await app.back();
+  await expect.poll(slides).toEqual([1, 2, 3]);
+});
+
 test('menu entries are added, reordered, edited and deleted', async ({ app, page, service }) => {
   await service.fail('GET .*/sitenav', { status: 500, times: 1 });
   await openShop(app, texts.navigation);

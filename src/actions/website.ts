@@ -124,6 +124,10 @@ export const SORT_SITE_SLIDE_ACTION = write<unknown, Sorting>('POST', 'SITE_SLID
 });
 export const UPDATE_SITE_SLIDE_ACTION = write<unknown, SlideBody>('PUT', 'SITE_SLIDE_UPDATE', changed);
 export const DELETE_SITE_SLIDE_ACTION = removeByPost('SITE_SLIDE_DELETE', { overlay: false });
+export const DISCARD_SITE_SLIDE_ACTION = removeByPost('SITE_SLIDE_DELETE', {
+  overlay: false,
+  done: undefined,
+});
 
 /** `H` is the web shop's main menu, `F` the footer menu. */
 export type MenuPosition = 'H' | 'F';

@@ -13,7 +13,11 @@ export type StripPhoto = {
   hasFailed?: boolean;
 };
 
-export type SendPhoto = (picked: PickedPhoto) => Promise<ProductPhoto | undefined>;
+/** `isKnown` tells a photo that the list holds, or began with, from one that it lacks. */
+export type SendPhoto = (
+  picked: PickedPhoto,
+  isKnown: (photo: ProductPhoto) => boolean,
+) => Promise<ProductPhoto | undefined>;
 
 /** A photo may get another id when it is saved with its record. */
 const find = (photos: readonly ProductPhoto[], { id, photo_md }: ProductPhoto) =>
@@ -41,10 +45,13 @@ export function createPhotos(
   const put = (id: string, change: Partial<StripPhoto>) =>
     set(photos.map((photo) => (photo.id === id ? { ...photo, ...change } : photo)));
 
+  const uploaded = () => photos.flatMap((photo) => photo.stored ?? []);
+  const isKnown = (photo: ProductPhoto) => Boolean(find(stored, photo) ?? find(uploaded(), photo));
+
   async function upload({ id, picked }: StripPhoto) {
     put(id, { hasFailed: false });
     const inStore = pinStore();
-    const uploaded = picked && (await send(picked));
+    const uploaded = picked && (await send(picked, isKnown));
     if (uploaded && !photos.some((photo) => photo.id === id)) inStore(() => onLost?.(uploaded));
     put(id, uploaded ? { stored: uploaded } : { hasFailed: true });
   }
@@ -53,8 +60,6 @@ export function createPhotos(
     const running = upload(photo).finally(() => uploads.delete(running));
     uploads.add(running);
   }
-
-  const uploaded = () => photos.flatMap((photo) => photo.stored ?? []);
 
   return {
     get: () => photos,

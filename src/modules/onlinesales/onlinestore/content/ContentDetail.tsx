@@ -1,8 +1,10 @@
 import type { ArticleRecord } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
+  enqueue,
   Page,
   PhotoStrip,
+  queueId,
   EmptyOrError,
   SwitchLabel,
   useDraft,
@@ -14,6 +16,7 @@ import {
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { contentBody, ContentFields, contentValues } from './ContentFields';
 import { article, page, type ContentKind } from './kinds';
@@ -40,12 +43,21 @@ function Editor({ kind, stored, reload }: Omit<Props, 'id'> & { stored: ArticleR
   const { id } = stored;
   const goBack = useGoBack();
   const draft = useDraft(contentValues(stored));
+  /** Photos are uploaded one after another, so that one with a lost response can be told from the others. */
+  const queue = queueId(['photos', id]);
   const strip = usePhotos(
     stored.photos,
-    async (photo) => {
-      const sent = await kind.send(photo, id);
+    async (photo, isKnown) => {
+      const result = await enqueue(queue, { isForm: false }, async () => {
+        const inStore = pinStore();
+        const sent = await kind.send(photo, id);
+        if (sent) return sent;
+        // The photo may have been stored all the same.
+        const { data } = await inStore(() => kind.read(id));
+        return data.photos?.findLast((one) => !isKnown(one));
+      });
       reload?.();
-      return sent;
+      return result;
     },
     (lost) => void kind.removePhoto(lost.id),
   );
@@ -70,8 +82,11 @@ function Editor({ kind, stored, reload }: Omit<Props, 'id'> & { stored: ArticleR
 
   async function sortPhotos(order: number[]) {
     const undo = photos.sort(order);
+    const inStore = pinStore();
+    // A photo that is still uploading has no id yet.
+    await photos.stored();
     const sorted_ids = photos.get().flatMap((photo) => (photo.stored ? [{ id: photo.stored.id }] : []));
-    const { status } = await kind.sortPhotos(sorted_ids, id);
+    const { status } = await inStore(() => kind.sortPhotos(sorted_ids, id));
     if (status) reload?.();
     else undo();
   }

@@ -12,6 +12,7 @@ const NONE: SiteSlide[] = [];
 
 /** The slides of the home page's carousel. */
 export function CardBannerSlides({ site, reload }: Card) {
+  const slides = site.slides ?? NONE;
   async function save(sorted_ids: { id?: Id }[]) {
     await SORT_SITE_SLIDE_ACTION({ sorted_ids });
     await reload();
@@ -19,7 +20,7 @@ export function CardBannerSlides({ site, reload }: Card) {
   const add = () =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
       screen: 'FORM_SITE_BANNER_SLIDE_SCREEN',
-      params: { reload },
+      params: { slides, reload },
     });
   const open = (slide: SiteSlide) =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
@@ -30,7 +31,7 @@ export function CardBannerSlides({ site, reload }: Card) {
     <SortCard
       title={language.bannerSlides}
       desc={language.banner_slide_desc}
-      rows={site.slides ?? NONE}
+      rows={slides}
       onAdd={add}
       onSave={save}
     >
