@@ -45,7 +45,7 @@ export async function enterStore(
 
 /** Enters a store that was just created. Without its record, store selection opens, where the newest comes first. */
 export async function enterNewStore(
-  created: StoreRecord | null,
+  created: StoreRecord | null | undefined,
   tokens: Partial<TokenResponse> = {},
   open?: () => void,
 ) {

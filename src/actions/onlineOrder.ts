@@ -1,5 +1,5 @@
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
-import { read, readList, removeByPost, write } from '@/services/factories';
+import { perform, read, readList, removeByPost, write } from '@/services/factories';
 import { loading } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { saveFile } from './files';
@@ -229,13 +229,16 @@ export type Preview = { base64?: string };
 export const GET_ONLINE_STORE_BANNER_ACTION = read<Preview>('BANNER_ONLINE_STORE', loud);
 
 type QrCodeBody = { is_preview: 1; custom_text: string; custom_size: number };
-const drawCode = write<Preview, QrCodeBody>('POST', 'QR_CODE_ONLINE_STORE', {
-  name: 'POST_ONLINE_STORE_QR_CODE_ACTION',
-  ifMissing: {},
-});
 /** Generates a QR code for a text, or for the order link if the text is empty. */
 export const POST_ONLINE_STORE_QR_CODE_ACTION = (body: QrCodeBody, withOverlay = false) =>
-  drawCode(body, undefined, { overlay: withOverlay });
+  perform<Preview>({
+    name: 'POST_ONLINE_STORE_QR_CODE_ACTION',
+    method: 'POST',
+    endpoint: 'QR_CODE_ONLINE_STORE',
+    body,
+    overlay: withOverlay,
+    ifMissing: {},
+  });
 
 export const GET_ONLINE_STORE_TNC_ACTION = read('TNC_ONLINE_STORE', { ...loud, ifMissing: {} });
 /** When silent, it leaves the toast and the overlay to the next request. */

@@ -113,7 +113,7 @@ test('the units of a product without variants come as a list too', async () => {
 test('the unit price request can skip its success toast', async () => {
   const body = { product_id: 1, converter: 12 };
   const { data } = await POST_PRODUCT_UNIT_PRICE_ACTION(body, false);
-  expect(data.sell_price).toBeGreaterThan(0);
+  expect(data?.sell_price).toBeGreaterThan(0);
   expect(done).not.toHaveBeenCalled();
   await POST_PRODUCT_UNIT_PRICE_ACTION(body);
   expect(done).toHaveBeenCalledTimes(1);

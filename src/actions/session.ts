@@ -49,14 +49,14 @@ const wholeBody = { pick: (body: object) => body as TokenResponse };
 const grant = write<TokenResponse, PasswordGrant>('POST', 'LOGIN', { name: 'LOGIN_ACTION', ...wholeBody });
 
 export async function LOGIN_ACTION(body: PasswordGrant) {
-  const result = await grant(body);
-  if (!result.status) return;
-  setAuthToken(result.data.access_token);
-  dispatch(setStageCredential(result.data));
+  const { status, data: tokens } = await grant(body);
+  if (!status || !tokens) return;
+  setAuthToken(tokens.access_token);
+  dispatch(setStageCredential(tokens));
   void GET_USER_ACTION();
   NavigationService.navigate('AUTHENTICATION_NAVIGATOR', {
     screen: 'SELECT_STORE_SCREEN',
-    params: result.data,
+    params: tokens,
   });
 }
 

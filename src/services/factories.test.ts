@@ -32,9 +32,9 @@ test.each([
   ['300', { status: 300, body: {} }, false, {}, ['-somethingWentWrong']],
   ['a refusal', { status: 422, body: refusal }, false, {}, ['-Name is taken']],
   ['a refusal one level deeper', { status: 400, body: { data: refusal } }, false, {}, ['-Name is taken']],
-  ['a page instead of JSON', { status: 502, bytes: '<html>' }, false, {}, ['-somethingWentWrong']],
-  ['200 with a page', { status: 200, bytes: '\n<!doctype html>' }, false, {}, ['-somethingWentWrong']],
-  ['no answer', new Error('offline'), false, {}, ['-somethingWentWrong']],
+  ['a page instead of JSON', { status: 502, bytes: '<html>' }, false, {}, ['-mayBeStored']],
+  ['200 with a page', { status: 200, bytes: '\n<!doctype html>' }, false, {}, ['-mayBeStored']],
+  ['no answer', new Error('offline'), false, {}, ['-mayBeStored']],
 ])('a write answered with %s', async (_case, response, status, data, expected) => {
   const create = write<unknown, { secret: string }>('POST', 'BRANCH_CREATE', {
     name: 'CREATE',

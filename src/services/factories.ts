@@ -10,6 +10,7 @@ import {
   type ActionResult,
   type RequestArgs,
   type ListResult,
+  type WriteOutcome,
 } from './perform';
 import { pinStore, rememberStore } from './storeScope';
 
@@ -88,7 +89,11 @@ export function write<Data = unknown, Sent extends Body = never>(
   endpoint: Endpoint,
   options: ActionOptions<Data> = {},
 ) {
-  const action = (body: Sent, which?: RecordLocator, special?: ActionOptions<Data>) =>
+  const action = (
+    body: Sent,
+    which?: RecordLocator,
+    special?: ActionOptions<Data>,
+  ): Promise<WriteOutcome<Data>> =>
     perform<Data>({
       name: action.name,
       method,
@@ -108,7 +113,11 @@ export function trigger<Data = Record<string, unknown>>(
   endpoint: Endpoint,
   options: ActionOptions<Data> & Pick<RequestArgs, 'body'> = {},
 ) {
-  const action = (which?: RecordLocator, id?: Ids, special?: ActionOptions<Data>) =>
+  const action = (
+    which?: RecordLocator,
+    id?: Ids,
+    special?: ActionOptions<Data>,
+  ): Promise<WriteOutcome<Data>> =>
     perform<Data>({
       name: action.name,
       method,

@@ -22,17 +22,21 @@ import { isPinnedUserGone, pinStore } from './storeScope';
 
 export type { PagingMeta };
 
+type Success<Data> = { status: true; data: Data; error?: undefined; body: ResponseBody };
+type Failure<Data> = {
+  status: false;
+  data: Partial<Data>;
+  error: ErrorRecord;
+  body: ResponseBody;
+  /** A write that got no response, a 5xx or an unreadable body: the service may have stored it. */
+  isUncertain?: boolean;
+};
+
 /** What every action resolves with; it never rejects. After a failure `data` is empty. */
-export type ActionResult<Data> =
-  | { status: true; data: Data; error?: undefined; body: ResponseBody }
-  | {
-      status: false;
-      data: Partial<Data>;
-      error: ErrorRecord;
-      body: ResponseBody;
-      /** A write that got no response, a 5xx or an unreadable body: the service may have stored it. */
-      isUncertain?: boolean;
-    };
+export type ActionResult<Data> = Success<Data> | Failure<Data>;
+
+/** An accepted write may be answered without the record. */
+export type WriteOutcome<Data> = Success<Data | undefined> | Failure<Data>;
 
 /** The error of a failed response; some carry more fields than a message. */
 export type ErrorRecord = { error?: unknown; message?: string; [more: string]: unknown };
@@ -179,7 +183,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
     } else {
       result = { ...result, data: call.refused?.(body) ?? {}, error: (body.error as ErrorRecord) ?? {} };
       if (call.method !== 'GET' && isInconclusive(call, response)) result.isUncertain = true;
-      const reason = extractError((call.reason ?? errorOf)(body));
+      const reason = result.isUncertain ? language.mayBeStored : extractError((call.reason ?? errorOf)(body));
       if (fail === 'log' || fail === 'both') console.log(`[${name}]: `, response.status, reason);
       if (fail === 'toast' || fail === 'both') showError(reason);
       else if (response.status === false) showError(reason, 3000);

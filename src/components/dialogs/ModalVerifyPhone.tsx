@@ -44,7 +44,7 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
     const { status, data } = passwordChange
       ? await CHANGE_PASSWORD_ACTION({ ...passwordChange, use_otp_type: channel })
       : await CHANGE_PHONE_ACTION({ mobile, use_otp_type: channel, ...(password && { password }) });
-    if (status && (passwordChange || channel === CHANNEL.call)) setToken(data.token);
+    if (status && (passwordChange || channel === CHANNEL.call)) setToken(data?.token);
     const isQuick =
       shown === channel || channel === CHANNEL.whatsapp || (passwordChange && channel === CHANNEL.sms);
     await wait(isQuick ? 500 : 1000);

@@ -84,7 +84,7 @@ export function createSavedSettings<Values extends object>(delay = 0) {
     /** Sends debounced changes now. */
     flush() {
       clearTimeout(timer);
-      void send();
+      return send();
     },
   };
 }

@@ -22,7 +22,7 @@ const keyOf = (region: Region) => Object.values(regionIds(region)).join();
 
 async function geocode({ latitude, longitude }: MapPoint) {
   const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
-  const street = status ? data.results?.findLast(({ types }) => types.includes('route')) : undefined;
+  const street = status ? data?.results?.findLast(({ types }) => types.includes('route')) : undefined;
   if (!street) return undefined;
   const part = (type: string) => street.address_components.find(({ types }) => types.includes(type));
   const country = part('country');

@@ -27,7 +27,7 @@ export function useSavedSettings<Values extends object>(
   const { saved, pending } = useSyncExternalStore(settings.subscribe, settings.get, settings.get);
   useEffect(() => settings.follow(stored), [settings, stored]);
   const isFocused = useIsScreenFocused();
-  useEffect(() => (isFocused ? settings.flush : undefined), [settings, isFocused]);
+  useEffect(() => (isFocused ? () => void settings.flush() : undefined), [settings, isFocused]);
   useOnBackground(settings.flush);
 
   function set(edit: Partial<Values>) {

@@ -16,7 +16,7 @@ import { createPhotos, havePhotosChanged, type PhotoList, type SendPhoto, type S
 const sendProductPhoto: SendPhoto = async ({ path }) => {
   const form = toForm({ file: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
   const { status, data } = await sendForm(UPLOAD_PRODUCT_MEDIA_ACTION, form);
-  return status ? data[0] : undefined;
+  return status ? data?.[0] : undefined;
 };
 
 /** A form's photo state, for its `PhotoStrip` and its save. Uploads product photos unless `send` is given. */

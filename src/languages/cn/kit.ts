@@ -4,6 +4,7 @@ export const kit: typeof Source = {
   tryAgain: '重试',
   loadFailed: '加载失败。',
   reloadFailed: '刷新失败，内容可能已过期。',
+  mayBeStored: '操作可能已成功，请先检查再重试。',
   savedAfterAll: '其实已经保存成功。',
   sessionEnded: '登录已过期，请重新登录。',
   takesLong: '耗时较长，请重新加载后继续。',

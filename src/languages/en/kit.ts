@@ -2,6 +2,7 @@ export const kit = {
   tryAgain: 'Try again',
   loadFailed: "This couldn't be loaded.",
   reloadFailed: "This couldn't be refreshed and may be out of date.",
+  mayBeStored: 'This may have gone through. Please check before you try again.',
   savedAfterAll: 'It was saved after all.',
   sessionEnded: 'Your session has ended. Please sign in again.',
   takesLong: 'This is taking a while. Load it again to go on.',

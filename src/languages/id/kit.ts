@@ -4,6 +4,7 @@ export const kit: typeof Source = {
   tryAgain: 'Coba lagi',
   loadFailed: 'Data ini gagal dimuat.',
   reloadFailed: 'Data ini gagal diperbarui dan mungkin sudah berubah.',
+  mayBeStored: 'Mungkin sudah berhasil. Periksa dulu sebelum mencoba lagi.',
   savedAfterAll: 'Ternyata data sudah tersimpan.',
   sessionEnded: 'Sesi Anda telah berakhir. Silakan masuk kembali.',
   takesLong: 'Ini memakan waktu lama. Muat ulang untuk melanjutkan.',

@@ -90,7 +90,7 @@ export type FoodDeliveryRoutes = {
   };
   GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: string };
   GRAB_FOOD_EDIT_MENU_SCREEN: EditedSection;
-  GRAB_FOOD_ADD_SECTION_SCREEN: InStore & { returnData?(section: GrabFoodSectionRecord): void };
+  GRAB_FOOD_ADD_SECTION_SCREEN: InStore & { returnData?(section?: GrabFoodSectionRecord): void };
 };
 
 export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({

@@ -24,7 +24,7 @@ const findPlaces = async ({ search }: { search?: unknown }) => {
     search ? { address: String(search) } : {},
     false,
   );
-  return { status, data: data.predictions ?? [], meta: {}, summary: {} };
+  return { status, data: data?.predictions ?? [], meta: {}, summary: {} };
 };
 
 export function SettingMap() {

@@ -38,7 +38,7 @@ export function useMapCentre(initial?: MapRegion) {
     setLookup({ phase: 'loading', point });
     const { data } = await GET_GEO_ATTENDANCE_ACTION({ lat: point.latitude, lon: point.longitude }, false);
     if (request !== latestRequest.current) return;
-    const address = data.results?.[0]?.formatted_address;
+    const address = data?.results?.[0]?.formatted_address;
     setLookup({ phase: address ? 'ready' : 'failed', point, address });
   }
 

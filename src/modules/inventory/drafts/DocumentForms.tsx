@@ -37,11 +37,13 @@ function DocumentForm({ kind, more, children }: Props) {
     <FormScreen
       onSave={() => create({ ...values, ...(type && { type }), ...more })}
       onSaved={({ data }) =>
-        stack.replace(STOCK_DOCUMENT_KINDS[kind].draft, {
-          ...data,
-          title: draftTitle(kind, data.trans_no),
-          reload,
-        })
+        data
+          ? stack.replace(STOCK_DOCUMENT_KINDS[kind].draft, {
+              ...data,
+              title: draftTitle(kind, data.trans_no),
+              reload,
+            })
+          : stack.goBack()
       }
     >
       {children}

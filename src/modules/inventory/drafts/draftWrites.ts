@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { InventoryDocument } from '@/actions/ServiceFacade';
 import { enqueue, queueId, usePendingWrites } from '@/components/SharedComponents';
-import type { ActionResult } from '@/services/factories';
+import type { WriteOutcome } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { StockDocumentKind } from '../kinds';
 
@@ -18,7 +18,7 @@ const keyOf = (kind: StockDocumentKind, id: Id) => ['stockDraft', kind, id];
 export function writeDraft(
   kind: StockDocumentKind,
   id: Id,
-  send: () => Promise<ActionResult<InventoryDocument>>,
+  send: () => Promise<WriteOutcome<InventoryDocument>>,
   { isForm = false } = {},
 ) {
   const queue = queueId(keyOf(kind, id));

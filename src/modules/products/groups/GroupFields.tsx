@@ -41,7 +41,7 @@ export function GroupFields({ draft, groups, id, isParent }: Props) {
   async function upload({ path }: PickedPhoto) {
     const form = toForm({ photo: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
     const { status, data } = await sendForm(UPLOAD_GROUP_MEDIA_ACTION, form);
-    if (status && data[0]) set({ photo: data[0] });
+    if (status && data?.[0]) set({ photo: data[0] });
   }
 
   return (

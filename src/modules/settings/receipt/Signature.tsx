@@ -14,7 +14,7 @@ const MAX_WIDTH = 1024;
 async function store(file: PickedFile) {
   const inStore = pinStore();
   const { status, data } = await sendForm(UPLOAD_SIGN_ACTION, toForm({ file }));
-  return status ? inStore(() => UPDATE_RECEIPT_ACTION({ signature_image: data.file })) : { status };
+  return status ? inStore(() => UPDATE_RECEIPT_ACTION({ signature_image: data?.file })) : { status };
 }
 
 export function Signature() {

@@ -28,7 +28,7 @@ export function EditLookBookSpecial() {
 type Props = {
   record: LoadedRecord<LookBookRecord>;
   book: LookBookRecord;
-  onSaved: (book: LookBookRecord) => void;
+  onSaved: (book?: LookBookRecord) => void;
   reloadList?: () => void;
 };
 

@@ -27,7 +27,7 @@ import { lookBookBody, lookBookValues } from './lookBook';
 import { LookBookFields } from './LookBookFields';
 import { useGroups } from './useGroups';
 
-type Props = { book: LookBookRecord; mayChange: boolean; onSaved: (book: LookBookRecord) => void };
+type Props = { book: LookBookRecord; mayChange: boolean; onSaved: (book?: LookBookRecord) => void };
 
 export function LookBookInfo({ book, mayChange, onSaved }: Props) {
   const { modGlobal, modProduct } = language;

@@ -13,7 +13,7 @@ const ORDER_DEBOUNCE = 1500;
 /** A look book's products. Changes show at once and are rolled back if their request fails. */
 export function useRelatedProducts(
   book: LookBookRecord,
-  onSaved: (book: LookBookRecord) => void,
+  onSaved: (book?: LookBookRecord) => void,
   reloadList?: () => void,
 ) {
   const [optimistic, setOptimistic] = useState<RelatedProduct[]>();

@@ -6,7 +6,6 @@ import {
   Input,
   Notice,
   Page,
-  submitTo,
   SwitchLabel,
   useSingleFlight,
   useParams,
@@ -14,10 +13,9 @@ import {
   useSavedSettings,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { reloadList } from '@/services/NavigationService';
+import { pinStore } from '@/services/storeScope';
 import { TextStyles } from '@/theme';
-import { isOn } from '@/utils';
-import { BRANCH_QUEUE } from './branchQueue';
+import { toFlag } from '@/utils';
 
 /** The switches save on change. */
 export function BranchDetail() {
@@ -26,22 +24,21 @@ export function BranchDetail() {
   const shared = useSavedSettings(
     branch,
     ({ centralized_crm, centralized_product_price }) =>
-      submitTo(BRANCH_QUEUE, async () => {
-        const body = {
-          centralized_crm: isOn(centralized_crm) ? 1 : 0,
-          centralized_product_price: isOn(centralized_product_price) ? 1 : 0,
-        } as const;
-        const result = await UPDATE_BRANCH_ACTION(body, branch.id);
-        if (result.status || result.isUncertain) reloadList('BRANCH_SCREEN');
-        return result;
-      }),
+      UPDATE_BRANCH_ACTION(
+        {
+          centralized_crm: toFlag(centralized_crm),
+          centralized_product_price: toFlag(centralized_product_price),
+        },
+        branch.id,
+      ),
     { delay: 500 },
   );
 
   const [remove] = useSingleFlight(async () => {
     // A debounced save would otherwise go to a branch that no longer exists.
-    shared.flush();
-    const { status } = await submitTo(BRANCH_QUEUE, () => BRANCH_DELETE_ACTION(branch.id));
+    const inStore = pinStore();
+    await shared.flush();
+    const { status } = await inStore(() => BRANCH_DELETE_ACTION(branch.id));
     if (status) toBranches();
   });
 

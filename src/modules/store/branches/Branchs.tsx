@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_BRANCHS_ACTION, type BranchRecord } from '@/actions/ServiceFacade';
-import { ListScreen, Row, usePagedList, usePendingWrites } from '@/components/SharedComponents';
+import { ListScreen, Row, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_BRANCHS, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { BRANCH_QUEUE } from './branchQueue';
 
 export function Branchs() {
   const list = usePagedList(GET_BRANCHS_ACTION, {
@@ -14,13 +13,11 @@ export function Branchs() {
     reloadOnFocus: true,
     keepTotal: true,
   });
-  // The detail screen saves both flags of the row it is given, so no row opens while a save is pending.
-  const { isBusy } = usePendingWrites(BRANCH_QUEUE);
   const open = (branch: BranchRecord) =>
     NavigationService.navigate('BRANCH_NAVIGATOR', { screen: 'BRANCH_DETAIL_SCREEN', params: { branch } });
   return (
     <ListScreen
-      list={{ ...list, isStale: list.isStale || isBusy }}
+      list={list}
       search
       count="branch"
       empty={language.store_no_branchs}

@@ -37,7 +37,7 @@ export function AccountStep({ onDone }: Props) {
       i_agree: true,
       register_by_url: false,
     });
-    if (!status) return;
+    if (!status || !data) return;
     setAuthToken(data.access_token);
     onDone({ phone: values.phone, tokens: data });
   });

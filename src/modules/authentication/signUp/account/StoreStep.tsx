@@ -66,7 +66,7 @@ export function StoreStep({ phone, tokens }: Props) {
     setBusy(false);
     if (!status) return false;
     setChannel(by);
-    setCaller(data.token);
+    setCaller(data?.token);
     setStep(null);
     await wait(500);
     setStep(by);
@@ -78,10 +78,11 @@ export function StoreStep({ phone, tokens }: Props) {
     const { status, data, error } = await VERIFY_OTP_ACTION_V2({ otp }, true);
     setBusy(false);
     if (!status) return typeof error.error === 'string' && error.error;
-    setVerification(data);
+    const verified = data ?? {};
+    setVerification(verified);
     setStep(null);
     await wait(500);
-    await create(data);
+    await create(verified);
     return true;
   }
 

@@ -37,7 +37,7 @@ function CodeScreen({ channel }: { channel: OtpChannel }) {
 
   async function send(by: OtpChannel) {
     const { status, data } = await SEND_OTP_ACTION({ use_otp_type: by });
-    if (status && by !== channel) openCode(by, data.token);
+    if (status && by !== channel) openCode(by, data?.token);
     return status;
   }
 

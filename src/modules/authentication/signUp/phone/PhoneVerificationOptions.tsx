@@ -21,7 +21,7 @@ export function PhoneVerificationOptions() {
 
   const [register, isBusy] = useSingleFlight(async (channel: OtpChannel) => {
     const { status, data } = await SIGNUP_ACTION({ ...account, use_otp_type: channel });
-    if (status) openCode(channel, data.token);
+    if (status) openCode(channel, data?.token);
     else navigate('SIGN_UP_SCREEN');
   });
 

@@ -5,7 +5,7 @@ import { isOn, readNumber, toFlag } from '@/utils';
 
 type Props = {
   stored: OnlineOrderDeliveryRecord;
-  onSaved: (rules: OnlineOrderDeliveryRecord) => void;
+  onSaved: (rules?: OnlineOrderDeliveryRecord) => void;
   onClose: () => void;
 };
 

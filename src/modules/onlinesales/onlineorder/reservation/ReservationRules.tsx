@@ -10,7 +10,7 @@ import { inMinutes, isPercent, limitText, PARTLY, termOptions } from './rules';
 type Props = {
   stored: OnlineOrderReservationRecord;
   currency: string;
-  onSaved: (rules: OnlineOrderReservationRecord) => void;
+  onSaved: (rules?: OnlineOrderReservationRecord) => void;
   onClose: () => void;
 };
 

@@ -39,7 +39,7 @@ export function OnlineOrderDeliverySettingDetail() {
     const inStore = pinStore();
     const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
     if (!status) return;
-    const street = data.results?.findLast(({ types }) => types?.includes('route'));
+    const street = data?.results?.findLast(({ types }) => types?.includes('route'));
     await inStore(() =>
       save({
         pick_up_address: street?.formatted_address,

@@ -80,7 +80,7 @@ export function CardDisplay({ site, reload }: Card) {
 /** The home page can't be an external link. */
 const ownPages = () => SITE_LINK_TYPES().filter(({ id }) => id !== EXTERNAL_LINK);
 
-function HomePage({ site, reload, onClose }: Omit<Card, 'refresh'> & { onClose: () => void }) {
+function HomePage({ site, reload, onClose }: Card & { onClose: () => void }) {
   const [link, setLink] = useState(() => readLink(site));
   async function save() {
     const result = await UPDATE_SITE_HOMEPAGE_ACTION(writeLink(link));

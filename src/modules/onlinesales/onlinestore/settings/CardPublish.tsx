@@ -7,13 +7,13 @@ import { SAVES_AFTER, useSiteSettings, type Card } from './card';
 const options = (choices: SiteChoice[] = []) => choices.map(({ id, name }) => ({ id, value: name }));
 
 export function CardPublish(card: Card) {
-  const { site, refresh } = card;
+  const { site, reload } = card;
   const { values, set } = useSiteSettings(card);
   const publication = useSavedSettings(
     site,
     async ({ website_published }) => {
       const result = await UPDATE_SITE_PUBLISH_ACTION({ status: isOn(website_published) ? 1 : 0 });
-      void refresh();
+      void reload();
       return result;
     },
     { delay: SAVES_AFTER },

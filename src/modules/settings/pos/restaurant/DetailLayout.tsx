@@ -28,7 +28,7 @@ export function DetailLayout() {
   const layout = record.data;
 
   /** Prefers the response's values, since the service may normalise the input. */
-  function showSaved({ data }: { data: RestoLayout | null }) {
+  function showSaved({ data }: { data?: RestoLayout | null }) {
     const saved = { name: draft.values.name, table_name: draft.values.tables.join(','), ...data };
     stack.setParams({ title: saved.name, name: saved.name, table_name: saved.table_name });
     draft.reset();

@@ -33,7 +33,7 @@ export function useNewFiles() {
       const sent = await sendForm(UPLOAD_ATTACHMENT_ACTION, toForm({ 'file[0]': file }));
       // An upload that finishes after the form has closed must not end up in the next form.
       if (sent.status && isOpen.current)
-        dispatch(SET_ATTACHMENT_ACTION([...filesWithout(insteadOf), ...sent.data]));
+        dispatch(SET_ATTACHMENT_ACTION([...filesWithout(insteadOf), ...(sent.data ?? [])]));
     });
 
   return {

@@ -104,7 +104,7 @@ function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) 
       ),
     );
     if (!result.status) return result;
-    const stock = is_add_stock && result.data.stock_in_out_id;
+    const stock = is_add_stock && result.data?.stock_in_out_id;
     if (stock && mayOpenStock) afterDialog(() => ifFocused(() => openIncomingStock(stock)));
     await reload();
     return result;

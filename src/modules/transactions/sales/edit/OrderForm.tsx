@@ -18,7 +18,11 @@ export function OrderForm() {
   return (
     <FormScreen
       onSave={() => ADD_ORDER_ACTION({ order_date, currency_id, notes, ...customerBody(draft.values) })}
-      onSaved={({ data }) => stack.replace('DETAIL_ORDER_SCREEN', { ...data, title: data.order_no, reload })}
+      onSaved={({ data }) =>
+        data
+          ? stack.replace('DETAIL_ORDER_SCREEN', { ...data, title: data.order_no, reload })
+          : stack.goBack()
+      }
     >
       <CustomerFields choice={draft.values} onChange={draft.set} />
       <InputDate

@@ -29,7 +29,9 @@ export function ReturnOrderForm() {
           }))
       }
       onSaved={({ data }) =>
-        stack.replace('DETAIL_RETURN_ORDER_SCREEN', { ...data, title: data.return_no, reload })
+        data
+          ? stack.replace('DETAIL_RETURN_ORDER_SCREEN', { ...data, title: data.return_no, reload })
+          : stack.goBack()
       }
     >
       <InputDate

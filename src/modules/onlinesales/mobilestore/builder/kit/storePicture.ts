@@ -5,5 +5,5 @@ import type { PickedPhoto } from '@/platform/media';
 export async function storePicture({ path: uri, mime: type, name }: PickedPhoto) {
   const form = toForm({ file: { uri, type, name: name || `${Date.now()}.jpg` } });
   const { status, data, body } = await sendForm(UPLOAD_FILE_MOBILE_STORE_ACTION, form);
-  return { stored: status ? data[0] : undefined, body };
+  return { stored: status ? data?.[0] : undefined, body };
 }
