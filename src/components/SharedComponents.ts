@@ -32,6 +32,7 @@ export {
 export { RegionFields } from './forms/RegionFields';
 export { useConfirmLeave } from './forms/useConfirmLeave';
 export { useSave } from './forms/useSave';
+export { saveLatest } from './forms/saveLatest';
 export { useSavedSettings } from './forms/useSavedSettings';
 export { useHeaderTitle } from './hooks/useHeaderTitle';
 export { useReduxRecord } from './hooks/useReduxRecord';

@@ -1,4 +1,6 @@
 import { dispatch } from '@/state';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils/values';
 import { cleanMeta } from './clean';
 import type { Endpoint, Ids, ListQuery } from './endpoint';
 import { createFreshness } from './freshness';
@@ -78,6 +80,20 @@ export async function readAll<Result extends Page<Result>>(first: Promise<Result
   const rest = await readAll(page.next());
   if (!rest.status) return rest;
   return { ...page, data: [...(page.data as unknown[]), ...(rest.data as unknown[])], next: undefined };
+}
+
+/**
+ * Reads one row again where records have no request of their own: `readRow(GET_X_ACTION(query), id)`. Fails if the
+ * list no longer has it.
+ */
+export async function readRow<Item extends { id?: Id }>(
+  first: Promise<ListResult<Item>>,
+  id: Id,
+): Promise<{ status: true; data: Item } | { status: false }> {
+  const { status, data, next } = await first;
+  const row = data.find((item) => sameId(item.id, id));
+  if (status && row) return { status, data: row };
+  return status && next ? readRow(next(), id) : { status: false };
 }
 
 /**

@@ -1,4 +1,5 @@
 import { language } from '@/languages';
+import { readAll } from '@/services/factories';
 import { PATIENCE } from '@/services/saves';
 import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
@@ -21,7 +22,7 @@ export async function saveLatest<Data, Result extends { status: boolean }>(
   const inStore = pinStore();
   const turn = Promise.race([previous, wait(PATIENCE)]);
   const save = turn.then(async () => {
-    const latest = await attempt(() => inStore(read));
+    const latest = await attempt(() => readAll(inStore(read)));
     if (latest?.status) return inStore(() => send(latest.data));
     toast.error(language.notReadAgain);
     return NOT_SENT;

@@ -11,28 +11,14 @@ import {
   useConfirmLeave,
   useParams,
   useRecord,
-  type ReadResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
-import { isOn, sameId } from '@/utils';
+import { readRow } from '@/services/factories';
+import { isOn } from '@/utils';
 import { ChartBarLockingCost } from './ChartBarLockingCost';
 import { OutletCard } from './OutletCard';
 import { hasNewSplit, isValidEdit, termsBody, termsOf } from './terms';
 import { TermsFields, useOutletLookups } from './TermsFields';
-
-/** The opener's record may be stale. There is no request for one outlet, so this pages through a search. */
-async function readAgain(
-  outlet: FranchiseOutletRecord,
-  page?: number,
-): Promise<ReadResult<FranchiseOutletRecord>> {
-  const inStore = pinStore();
-  const { status, data, meta } = await GET_OUTLETS_FRANCHISOR_ACTION({ search: outlet.name ?? '', page });
-  const found = data.find(({ id }) => sameId(id, outlet.id));
-  if (status && found) return { status, data: found };
-  const next = (page ?? 1) + 1;
-  return next <= (meta.last_page ?? 1) ? inStore(() => readAgain(outlet, next)) : { status: false };
-}
 
 type Props = {
   outlet: FranchiseOutletRecord;
@@ -42,7 +28,9 @@ type Props = {
 
 function OutletTerms({ outlet: opened, confirmsReplacing }: Props) {
   const { categories, levels } = useOutletLookups();
-  const current = useRecord<FranchiseOutletRecord>(() => readAgain(opened));
+  const current = useRecord<FranchiseOutletRecord>(() =>
+    readRow(GET_OUTLETS_FRANCHISOR_ACTION({ search: opened.name ?? '' }), opened.id),
+  );
   const outlet = current.data ?? opened;
   const { id, status_added, indicator_update_applied_next_month: isWaiting } = outlet;
   const draft = useDraft(termsOf(outlet, categories.data, levels.data));
