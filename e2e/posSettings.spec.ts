@@ -54,6 +54,24 @@ test('POS switches save automatically, all together', async ({ app, service }) =
   });
 });
 
+test('a report recipient needs no Enter, and an unfinished address stays in the field', async ({
+  app,
+  service,
+}) => {
+  await openSettings(app, texts.posSetting);
+  const report = await openPage(app, texts.emailReport, 'EMAIL_REPORT_SCREEN');
+  const field = report.getByLabel(texts.emailRecipient);
+  await field.fill('dapur@kopi');
+  await field.blur();
+  await expect(field).toHaveValue('dapur@kopi');
+  await field.fill('dapur@kopi-senja.test');
+  await field.blur();
+  await button(report, texts.save).click();
+  await service.expectRequest('POST', '/posemailreport/store-update', {
+    email: expect.stringMatching(/dapur@kopi-senja.test$/),
+  });
+});
+
 test('settings without a record yet can be saved', async ({ app, service }) => {
   const noRecord = { status: 200, body: { status: 200, data: null }, times: 1 };
   await service.fail('GET .*/queuedisplay$', noRecord);

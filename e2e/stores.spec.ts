@@ -171,6 +171,13 @@ test("the store's settings are changed, and typed text survives the publish swit
     await field.fill('kasir@kopi-senja.test');
     await field.press('Enter');
     await expect(field).toHaveValue('');
+    await field.fill('dapur@kopi');
+    await field.blur();
+    await expect(field).toHaveValue('dapur@kopi');
+    // Leaving the field adds a complete address.
+    await field.fill('dapur@kopi-senja.test');
+    await field.blur();
+    await expect(field).toHaveValue('');
     await form.getByRole('button', { name: `${texts.delete} gudang@kopi-senja.test` }).click();
   });
 
@@ -181,7 +188,7 @@ test("the store's settings are changed, and typed text survives the publish swit
   const { body } = await service.expectRequest('PUT', `${inStore}/generalsetting/update`);
   expect(body).toMatchObject({
     name: 'Kopi Senja Baru',
-    email: 'halo@kopi-senja.test,kasir@kopi-senja.test',
+    email: 'halo@kopi-senja.test,kasir@kopi-senja.test,dapur@kopi-senja.test',
     country_id: 'ID',
     city_id: '',
     subdistrict_id: '',

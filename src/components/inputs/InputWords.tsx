@@ -18,10 +18,13 @@ type Props = Pick<
   onFocus?: () => void;
   /** Validates the text; an invalid one stays in the field. */
   errorOf?: (text: string) => string | undefined;
+  /** Such a text stays in the field on blur, and is added only on submit. */
+  isUnfinished?: (text: string) => boolean;
 };
 
 /** A tag input: each entered word becomes a chip. */
-export function InputWords({ words, onAdd, onRemove, offered = [], errorOf, ...field }: Props) {
+export function InputWords(props: Props) {
+  const { words, onAdd, onRemove, offered = [], errorOf, isUnfinished, ...field } = props;
   const [text, setText] = useState('');
   const typed = text.trim().toLowerCase();
   const suggestions = offered.filter((word) => !words.includes(word) && word.toLowerCase().includes(typed));
@@ -43,7 +46,7 @@ export function InputWords({ words, onAdd, onRemove, offered = [], errorOf, ...f
         // Keeps the focus on submit, for the next word.
         returnKeyType="next"
         onSubmit={add}
-        onEndEditing={(_submitted, left) => add(left)}
+        onEndEditing={(submitted, left) => submitted || isUnfinished?.(left) || add(left)}
         clearOnSelect
         blurOnSelect={false}
         alwaysShowSuggestions

@@ -11,11 +11,14 @@ type Props = { emails: string[]; onChange: (emails: string[]) => void };
 export function EmailField({ emails, onChange }: Props) {
   const [typed, setTyped] = useState('');
 
-  function add() {
-    if (!typed) return;
-    if (!isEmail(typed)) return toast.error(language.please_input_correct_email, 3000);
-    onChange([...emails, typed]);
+  function add(email: string) {
+    onChange([...emails, email]);
     setTyped('');
+  }
+
+  function submit(email: string) {
+    if (isEmail(email)) add(email);
+    else if (email) toast.error(language.please_input_correct_email, 3000);
   }
 
   return (
@@ -26,7 +29,8 @@ export function EmailField({ emails, onChange }: Props) {
         keyboardType="email-address"
         value={typed}
         onChangeText={setTyped}
-        onSubmit={add}
+        onSubmit={submit}
+        onEndEditing={(submitted, left) => !submitted && isEmail(left) && add(left)}
       />
       <Chips
         chosen={emails.map((value, id) => ({ id, value }))}
