@@ -1,4 +1,5 @@
 export { launch, launchSignedIn, openRoute, press, routeView, service, typeInto, type Route } from './app';
+export { openKeyboard } from './keyboard';
 export { takeProblems } from './problems';
 export { INSETS, WINDOW } from './screenSize';
 export { advance, settle } from './time';

@@ -1,4 +1,4 @@
-import type { TextInput } from 'react-native';
+import type { TextInputChangeEvent } from 'react-native';
 
 /** Props for a text field's container, so that pressing a button inside it doesn't blur the field. */
 export const keepsFocus = {};
@@ -6,7 +6,8 @@ export const keepsFocus = {};
 /** Props for a field's drop-down, so that a press in it doesn't blur the field. */
 export const neverTakesFocus = {};
 
-/** Characters after the caret following an edit; on devices assumed to be unchanged. */
-export const charactersAfterCaret = (_field: TextInput | null, _text: string, before: number) => before;
-
-export const placeCaret = (field: TextInput | null, at: number) => field?.setSelection(at, at);
+/** Whether the caret is behind the whole text after an edit. The types lack the event's selection. */
+export function isCaretAtEnd({ nativeEvent }: TextInputChangeEvent) {
+  const { text, selection } = nativeEvent as typeof nativeEvent & { selection: { end: number } };
+  return selection.end === text.length;
+}

@@ -1,4 +1,4 @@
-import type { TextInput } from 'react-native';
+import type { TextInputChangeEvent } from 'react-native';
 
 const isTextField = (target: unknown) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
@@ -14,10 +14,8 @@ export const keepsFocus = {
 /** Props for a field's drop-down, so that a press in it doesn't blur the field. */
 export const neverTakesFocus = { onMouseDown: (event: Event) => event.preventDefault() } as object;
 
-const element = (field: TextInput | null) => field as unknown as HTMLInputElement | null;
-
-/** Characters after the caret following an edit. */
-export const charactersAfterCaret = (field: TextInput | null, text: string, before: number) =>
-  text.length - (element(field)?.selectionEnd ?? text.length - before);
-
-export const placeCaret = (field: TextInput | null, at: number) => element(field)?.setSelectionRange(at, at);
+/** Whether the caret is behind the whole text after an edit. */
+export function isCaretAtEnd({ target }: TextInputChangeEvent) {
+  const { selectionEnd, value } = target as unknown as HTMLInputElement;
+  return selectionEnd === value.length;
+}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { isCaretAtEnd } from '@/platform/textField';
 import { dispatch } from '@/state';
 import { useSelectedStore } from '@/state/hooks';
 import { setActiveInputList } from '@/state/setters';
@@ -23,16 +24,18 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const box = useRef<View>(null);
   const field = useRef<TextInput>(null);
   const submitted = useRef(false);
+  const isAtEnd = useRef(true);
   const [isHidden, setHidden] = useState(true);
-  const typed = useInputText(field, value, props as TypedRules);
   const focus = useFieldFocus(field, props);
-  const currency = useCurrency(props.currency);
+  const { currency, hasCents } = useCurrency(props.currency);
+  const rules = { ...props, hasCents } as TypedRules;
+  const typed = useInputText(value, rules, focus.isFocused && focus.canType);
   const isStale = useIsStale();
   useImperativeHandle(ref, () => field.current as TextInput);
 
   const isNumeric = props.number || props.decimal;
   const reports = props as Reports<TypedValue, Item>;
-  const current = () => (isNumeric ? readNumber(typed.value) : String(typed.value ?? ''));
+  const current = () => (isNumeric ? readNumber(typed.latest()) : String(typed.latest() ?? ''));
 
   function change(taken: Accepted | undefined, item?: Item, byUser = true) {
     if (!taken) return;
@@ -69,7 +72,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
     <TextInput
       ref={field}
       value={typed.text}
-      placeholder={placeholder}
+      placeholder={typed.isZeroHidden ? '0' : placeholder}
       placeholderTextColor={props.placeholderTextColor ?? GRAY7}
       aria-label={props['aria-label'] || title || placeholder}
       testID={props.testID}
@@ -86,9 +89,11 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
       // While stale the return key keeps the focus too, since some fields save on blur.
       submitBehavior={multiline ? undefined : returnKey === 'next' || isStale ? 'submit' : 'blurAndSubmit'}
       onKeyPress={suggested.onKeyPress}
-      onSelectionChange={typed.onSelectionChange}
+      onChange={(event) => {
+        isAtEnd.current = isCaretAtEnd(event);
+      }}
       onChangeText={(text) => {
-        change(typed.type(text));
+        change(typed.type(text, isAtEnd.current));
         suggested.arm();
       }}
       onSubmitEditing={submit}
@@ -149,6 +154,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
                 key={step}
                 step={step}
                 value={typed.value}
+                latest={typed.latest}
                 disabled={disabled}
                 minNumber={props.minNumber}
                 maxNumber={maxNumber}
@@ -177,8 +183,9 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
 }
 
 function useCurrency(currency: boolean | string | undefined) {
-  const ofStore = useSelectedStore().currency_id;
-  return currency === true ? ofStore || 'Rp' : currency || undefined;
+  const ofStore = useSelectedStore().currency_id || 'Rp';
+  const shown = currency === true ? ofStore : currency || undefined;
+  return { currency: shown, hasCents: !/^(IDR|Rp)/i.test(shown ?? ofStore) };
 }
 
 /** A prefix or suffix that is not part of the value. */

@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { readNumber } from '@/utils';
+import { useLatest } from '../hooks/useLatest';
 import { useOnChange } from '../hooks/useOnChange';
 import { Input } from './Input';
 import { StepButton } from './StepButton';
@@ -54,9 +55,11 @@ export function InputMultiplier(props: Props) {
   } = props;
   const [quantity, setQuantity] = useState(() => readNumber(value));
   useOnChange(value, () => setQuantity(readNumber(value)));
+  const latest = useLatest(quantity);
   const max = decimal ? maxNumber : undefined;
 
   function change(next: number) {
+    latest.set(next);
     setQuantity(next);
     onChangeText?.(next);
   }
@@ -65,6 +68,7 @@ export function InputMultiplier(props: Props) {
     <StepButton
       step={step}
       value={quantity}
+      latest={latest.get}
       disabled={input.disabled}
       minNumber={minNumber}
       maxNumber={maxNumber}

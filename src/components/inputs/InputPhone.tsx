@@ -1,10 +1,10 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { isCaretAtEnd } from '@/platform/textField';
 import { GRAY5, GRAY7, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Icon } from '../media/Icon';
 import { lazyComponent } from '../layout/lazyComponent';
-import { useCaret } from './caret';
 import { Field } from './Field';
 import { CountryFlag } from './CountryFlag';
 import { nextField } from './nextField';
@@ -14,7 +14,6 @@ import { usePhone } from './usePhone';
 
 const CountryPicker = lazyComponent(async () => (await import('./CountryPicker')).CountryPicker);
 
-const MAX_CHARACTERS = 18;
 const FOCUS_AFTER = 200;
 
 type Props = Omit<LockProps, 'readOnly'> & {
@@ -41,9 +40,9 @@ export function InputPhone({ ref, ...props }: Props) {
   const { title, placeholder, disabled, update } = props;
   const field = useRef<TextInput>(null);
   const submitted = useRef(false);
+  const isAtEnd = useRef(true);
   const phone = usePhone(props.value, props.onChangeText);
   const focus = useFieldFocus(field, props);
-  const caret = useCaret(field, phone.text);
   const picker = useLazyDialog();
   useImperativeHandle(ref, () => field.current as TextInput);
 
@@ -52,11 +51,6 @@ export function InputPhone({ ref, ...props }: Props) {
     const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
     return () => clearTimeout(timer);
   }, [update]);
-
-  function type(typed: string) {
-    submitted.current = false;
-    caret.keep(typed, phone.type(typed));
-  }
 
   const returnKey = focus.hasNext && !props.onSubmit ? 'next' : 'done';
   return (
@@ -86,12 +80,16 @@ export function InputPhone({ ref, ...props }: Props) {
         editable={focus.canType}
         autoComplete="tel"
         autoFocus={props.autoFocus}
-        maxLength={MAX_CHARACTERS}
         keyboardType="phone-pad"
         returnKeyType={returnKey}
         submitBehavior={returnKey === 'next' ? 'submit' : 'blurAndSubmit'}
-        onSelectionChange={caret.onSelectionChange}
-        onChangeText={type}
+        onChange={(event) => {
+          isAtEnd.current = isCaretAtEnd(event);
+        }}
+        onChangeText={(typed) => {
+          submitted.current = false;
+          phone.type(typed, isAtEnd.current);
+        }}
         onSubmitEditing={() => {
           submitted.current = true;
           if (props.onSubmit) props.onSubmit();
@@ -105,6 +103,7 @@ export function InputPhone({ ref, ...props }: Props) {
         }}
         onBlur={() => {
           focus.blur();
+          phone.settle();
           props.onBlur?.();
           props.onEndEditing?.(submitted.current);
         }}
@@ -115,7 +114,10 @@ export function InputPhone({ ref, ...props }: Props) {
           key={picker.number}
           isVisible={picker.isOpen}
           onClose={picker.close}
-          onPick={({ code, dialCode }) => phone.type(dialCode, code)}
+          onPick={({ code, dialCode }) => {
+            submitted.current = false;
+            phone.pick(code, dialCode);
+          }}
         />
       )}
     </Field>

@@ -21,6 +21,7 @@ import { keepsFocus } from '@/platform/textField';
 import { GRAY1, GRAY10, GRAY_DARK, PRIMARY_COLOR, TextStyles, WHITE, WHITE1 } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
+import { useLatest } from '../hooks/useLatest';
 import { useOnChange } from '../hooks/useOnChange';
 import { Icon, type IconProps } from '../media/Icon';
 import { textOfSuggestion, useSuggestions, type Suggestion, type SuggestionProps } from './useSuggestions';
@@ -65,6 +66,7 @@ export function InputSearch<Item extends Suggestion = Suggestion>({ ref, ...prop
   const [text, setText] = useState(value);
   const [isFocused, setFocused] = useState(false);
   const [waiting, setWaiting] = useState<{ text: string }>();
+  const latest = useLatest({ text, isWaiting: Boolean(waiting) });
   const growth = useGrowth();
   useImperativeHandle(ref, () => field.current as TextInput);
   useOnChange(value, () => {
@@ -73,6 +75,7 @@ export function InputSearch<Item extends Suggestion = Suggestion>({ ref, ...prop
   });
 
   function search(wanted: string, isSubmitted: boolean) {
+    latest.set({ text: wanted, isWaiting: false });
     setWaiting(undefined);
     props.onSearch?.(wanted, isSubmitted);
   }
@@ -85,6 +88,7 @@ export function InputSearch<Item extends Suggestion = Suggestion>({ ref, ...prop
   }, [waiting]);
 
   function change(next: string, ...picked: [item?: Item]) {
+    latest.set({ text: next, isWaiting: true });
     setText(next);
     setWaiting({ text: next });
     props.onChange?.(next);
@@ -132,8 +136,8 @@ export function InputSearch<Item extends Suggestion = Suggestion>({ ref, ...prop
             onChangeText={changeByHand}
             onSubmitEditing={() => {
               submitted.current = true;
-              props.onSubmit?.(text);
-              search(text, true);
+              props.onSubmit?.(latest.get().text);
+              search(latest.get().text, true);
             }}
             onFocus={() => {
               submitted.current = false;
@@ -144,8 +148,8 @@ export function InputSearch<Item extends Suggestion = Suggestion>({ ref, ...prop
             onBlur={() => {
               setFocused(false);
               props.onBlur?.();
-              props.onEndEditing?.(submitted.current, text);
-              if (waiting) search(text, false);
+              props.onEndEditing?.(submitted.current, latest.get().text);
+              if (latest.get().isWaiting) search(latest.get().text, false);
             }}
             style={[TextStyles.regular, styles.input, props.style]}
           />

@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { store } from '@/state';
 import { Input } from './Input';
 import { InputList } from '../pickers/InputList';
-import { InputPhone } from './InputPhone';
 import type { ListOption } from './options';
 import { SwitchBar } from './SwitchBar';
 
@@ -57,17 +56,6 @@ describe('a text field', () => {
     expect(screen.getByLabelText('Nama').props.editable).toBe(true);
     later();
   });
-});
-
-test('backspace gets past the bracket of an area code', async () => {
-  const report = jest.fn();
-  show(<InputPhone title="Telepon" onChangeText={report} />);
-  const field = screen.getByLabelText('Telepon');
-  await act(async () => fireEvent(field, 'focus'));
-  fireEvent.changeText(field, '021');
-  expect(field.props.value).toBe('(021)');
-  fireEvent.changeText(field, '(021');
-  expect(report).toHaveBeenLastCalledWith('02');
 });
 
 describe('a list field', () => {

@@ -1,6 +1,6 @@
 import { countries as names } from '@/languages/countries/en';
 import { findCountries, listCountries, readPhone } from './phone';
-import { plainPhone } from './typed';
+import { completePhone, plainPhone } from './phoneText';
 
 test.each([
   ['+6281234567890', 'ID', '+62 812 3456 7890', 'ID'],
@@ -16,6 +16,17 @@ test.each([
 
 test('the saved number has no spaces, dashes or second plus sign', () => {
   expect(plainPhone('+62 812-3456 +7890')).toBe('+6281234567890');
+});
+
+test.each([
+  ['+62', '+62 0812-345', '+62812345'],
+  ['+62', '+62+65 9123 4567', '+6591234567'],
+  ['+62 812', '0813 456', '+62813456'],
+  ['+62 812', '62813456', '+62813456'],
+  ['+62 812', '', '+62'],
+  ['0812', '0813', '0813'],
+])('%p edited to %p is the number %p', (before, after, phone) => {
+  expect(completePhone(before, after, '+62')).toBe(phone);
 });
 
 test('countries are found by name and dial code; a search without a result shows all', () => {

@@ -6,7 +6,7 @@ import {
   type CountryCode,
 } from 'libphonenumber-js/min';
 import metadata from 'libphonenumber-js/min/metadata';
-import { plainPhone } from './typed';
+import { plainPhone } from './phoneText';
 
 export type Country = { code: CountryCode; name: string; dialCode: string };
 

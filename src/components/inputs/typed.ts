@@ -12,6 +12,8 @@ export type TypedRules = {
   currency?: boolean | string;
   /** Reads "25.000" as thousands in a field that shows no `currency`. */
   money?: boolean;
+  /** The amounts are not in rupiah, so "12.505" has three decimals. */
+  hasCents?: boolean;
   /** 0 means no bound. */
   minNumber?: number;
   maxNumber?: number;
@@ -62,18 +64,25 @@ export function acceptValue(given: string | number, rules: TypedRules): Accepted
 }
 
 /** Applies the rules to a keystroke or a paste. Undefined if rejected. */
-export function acceptEdit(before: string, after: string, rules: TypedRules): Accepted | undefined {
+export function acceptEdit(
+  before: string,
+  after: string,
+  rules: TypedRules,
+  isAtEnd = true,
+): Accepted | undefined {
   if (!isNumeric(rules)) return acceptValue(after, rules);
   if (rules.maxCharacter != null && after.length > rules.maxCharacter) return undefined;
   const isKey = isKeystroke(before, after);
   const places = editPlaces(before, isKey, rules);
-  const format = { places, isMoney: isMoney(rules) };
+  const format = { places, isMoney: isMoney(rules) && !rules.hasCents };
   const plain = isKey ? readKeystroke(before, after, format) : readPasted(after, format);
   const number = places === 0 ? Math.trunc(readNumber(plain)) : readNumber(plain);
   const value = clampNumber(number, rules);
   // Only the maximum replaces the text. Below the minimum more digits may follow: 2 is the start of 25.
   if (value < number) return { value, shown: showValue(value, rules) };
-  return { value, shown: rules.decimal ? groupThousands(plain) : plain };
+  // A text that is replaced while the caret is inside it can move the caret, so regroup only at the end.
+  const isKept = !isAtEnd && after.replaceAll(',', '') === plain;
+  return { value, shown: isKept ? after : rules.decimal ? groupThousands(plain) : plain };
 }
 
 function editPlaces(before: string, isKey: boolean, rules: TypedRules) {
@@ -86,10 +95,10 @@ function editPlaces(before: string, isKey: boolean, rules: TypedRules) {
 export const isSameValue = (a: TypedValue, b: TypedValue, rules: TypedRules) =>
   isNumeric(rules) ? readNumber(a) === readNumber(b) : (a ?? '') === (b ?? '');
 
+export const isZero = (value: TypedValue, rules: TypedRules) =>
+  isNumeric(rules) && value != null && value !== '' && readNumber(value) === 0;
+
 export function stepNumber(value: number, step: 1 | -1) {
   const next = Number((value + step).toFixed(countDecimals(String(value))));
   return step === 1 ? next : Math.max(0, next);
 }
-
-/** A phone number as it is saved: digits after at most one plus sign. */
-export const plainPhone = (text: string) => text.replace(/[^\d+]/g, '').replace(/(?!^)\+/g, '');

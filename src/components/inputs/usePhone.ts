@@ -1,21 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useLatest } from '../hooks/useLatest';
 import { useOnChange } from '../hooks/useOnChange';
-import { findEdit } from './numberText';
-import { plainPhone } from './typed';
+import { completePhone, HOME_CODE, phoneIn, plainPhone } from './phoneText';
 
 // The numbering metadata is heavy, so it loads only once a number is edited or is foreign.
 const loadRules = () => import('./phone');
 
 const HOME = 'ID';
-const HOME_CODE = '+62';
 
-/** The formatter would put a deleted bracket or dash straight back, so the digit before it goes as well. */
-function deleteThroughFormatting(before: string, after: string) {
-  const isFormattingDeleted = after.length === before.length - 1 && plainPhone(after) === plainPhone(before);
-  if (!isFormattingDeleted) return after;
-  const { head, tail } = findEdit(before, after);
-  return head.replace(/\d(?=\D*$)/, '') + tail;
-}
+/** Counted on the formatted text. */
+const MAX_CHARACTERS = 18;
 
 /** The formatted text and the country of a phone field. */
 export function usePhone(value: string | null | undefined, onChange?: (phone: string) => void) {
@@ -23,8 +17,9 @@ export function usePhone(value: string | null | undefined, onChange?: (phone: st
   const [country, setCountry] = useState(HOME);
   const dialCode = rules?.dialCodeOf(country) ?? HOME_CODE;
   const [text, setText] = useState(value || dialCode);
+  const latest = useLatest(text);
   useOnChange(value, () => {
-    if (value !== plainPhone(text)) setText(value || dialCode);
+    if ((value ?? '') !== phoneIn(text, dialCode)) setText(value || dialCode);
   });
 
   const load = async () => setRules(await loadRules());
@@ -38,15 +33,37 @@ export function usePhone(value: string | null | undefined, onChange?: (phone: st
     if (isForeign) void loadRules().then((loaded) => showFlag(loaded));
   }, [isForeign]);
 
-  /** Handles a change and returns the formatted text. */
-  function type(edited: string, chosen = country) {
-    const typed = rules ? deleteThroughFormatting(text, edited) : edited;
-    const read = rules?.readPhone(typed, chosen) ?? { shown: typed, country: chosen };
-    setText(read.shown);
-    setCountry(read.country);
-    onChange?.(plainPhone(typed));
-    return read.shown;
+  const read = (phone: string) => rules?.readPhone(phone, country) ?? { shown: phone, country };
+
+  function show(next: string) {
+    latest.set(next);
+    setText(next);
   }
 
-  return { text, country, load, type };
+  function type(typed: string, isAtEnd: boolean) {
+    const before = latest.get();
+    const phone = completePhone(before, typed, dialCode);
+    const { shown, country: found } = read(phone);
+    const isLonger = typed.length > before.length;
+    if (isLonger && shown.length > MAX_CHARACTERS) return;
+    // Inside the text a new format could move the caret, and after a deletion it would restore a bracket.
+    const isKept = phone === plainPhone(typed) && !(isAtEnd && isLonger);
+    show(isKept ? typed : shown);
+    setCountry(found);
+    onChange?.(phoneIn(phone, rules?.dialCodeOf(found) ?? HOME_CODE));
+  }
+
+  /** Replaces the number with the dial code of another country. */
+  function pick(code: string, itsDialCode: string) {
+    show(itsDialCode);
+    setCountry(code);
+    onChange?.(itsDialCode);
+  }
+
+  /** Call on blur to format what was typed. */
+  function settle() {
+    if (latest.get() !== value) show(read(phoneIn(latest.get(), dialCode) || dialCode).shown);
+  }
+
+  return { text, country, load, type, pick, settle };
 }

@@ -1,0 +1,22 @@
+export const HOME_CODE = '+62';
+
+/** A phone number as it is saved: digits after at most one plus sign. */
+export const plainPhone = (text: string) => text.replace(/[^\d+]/g, '').replace(/(?!^)\+/g, '');
+
+/** The number after an edit, with a dial code if the text had one before. */
+export function completePhone(before: string, after: string, dialCode: string) {
+  // A number pasted behind the dial code brings its own.
+  const plain = plainPhone(after.replace(/^\+\d*\s*(?=\+)/, ''));
+  if (!plain) return dialCode;
+  const hasLostCode = before.startsWith('+') && !plain.startsWith('+');
+  const isPlusMissing = plain.startsWith(dialCode.slice(1));
+  const phone = !hasLostCode ? plain : isPlusMissing ? `+${plain}` : `${dialCode}${plain}`;
+  // Indonesians know their numbers with a 0 that the dial code replaces.
+  return phone.replace(/^\+620+/, HOME_CODE);
+}
+
+/** What a field reports: a dial code alone, or a part of it, is no number. */
+export function phoneIn(text: string, dialCode: string) {
+  const plain = plainPhone(text);
+  return dialCode.startsWith(plain) ? '' : plain;
+}
