@@ -28,13 +28,13 @@ export function SignInForm() {
   const longPresses = useRef(0);
   useEffect(() => void GET_CONTACT_PERSON_ACTION(), []);
 
-  const [signIn] = useSingleFlight(async () =>
+  const [signIn] = useSingleFlight(async (typed: string) =>
     LOGIN_ACTION({
       client_id: config.CLIENT_ID,
       client_secret: config.CLIENT_SECRET,
       grant_type: 'password',
       username: email,
-      password,
+      password: typed,
       token_fcm: await storage.get('fcmToken'),
       scope: '',
     }),
@@ -71,7 +71,7 @@ export function SignInForm() {
       <MainButton
         title={language.signin}
         disabled={!isEmail(email) || !password}
-        onPress={signIn}
+        onPress={() => signIn(password)}
         containerStyle={styles.button}
       />
       <Touch

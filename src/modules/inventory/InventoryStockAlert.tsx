@@ -31,8 +31,8 @@ export function InventoryStockAlert() {
   const change = (next: string[]) => setDraft({ over: stored, emails: next });
 
   /** The list plus the typed address; undefined if that address is invalid. */
-  function withTyped() {
-    const email = typed.trim();
+  function withTyped(text = typed) {
+    const email = text.trim();
     if (!email) return emails;
     if (!isEmail(email)) {
       toast.error(language.please_input_correct_email, 3000);
@@ -73,7 +73,7 @@ export function InventoryStockAlert() {
           keyboardType="email-address"
           value={typed}
           onChangeText={setTyped}
-          onSubmit={() => void withTyped()}
+          onSubmit={withTyped}
         />
       )}
       {emails.length > 0 ? (

@@ -23,9 +23,9 @@ export function DividerField({ value, typed, onType, onChange, disabled }: Props
       value={typed ?? value}
       disabled={disabled}
       onChangeText={onType}
-      onEndEditing={() => {
-        if (typed) onChange(typed);
-        else if (typed === 0 || !value) warnOfMissingDivider();
+      onEndEditing={(_submitted, left) => {
+        if (!left) warnOfMissingDivider();
+        else if (left !== value) onChange(left);
         onType(undefined);
       }}
     />
