@@ -1,6 +1,7 @@
 import type { DomainSeed } from '../engine/database';
 import { addDays, toDate, toTime } from '../engine/dates';
 import { OWN_ORIGIN } from '../engine/uploads';
+import { inCurrency } from './amounts';
 import { emailOf, personName, phoneNumber, streetAddress } from './people';
 import { placeIn } from './regions';
 import { MAIN_STORE } from './stores';
@@ -59,7 +60,7 @@ export const customers: DomainSeed = {
           address_lat: -6.2 - random.next() / 10,
           address_lon: 106.8 + random.next() / 10,
           balance_points: random.between(0, 900),
-          deposit_balance: random.chance(0.2) ? random.between(1, 20) * 25_000 : 0,
+          deposit_balance: random.chance(0.2) ? inCurrency(store, random.between(1, 20) * 25_000) : 0,
           photo_md: `${OWN_ORIGIN}/pictures/person/${encodeURIComponent(name)}.svg`,
           created_time: toTime(addDays(now, -random.between(0, 500))),
         };
@@ -112,7 +113,7 @@ export const customers: DomainSeed = {
         show_in_pos: 1,
         is_active: 1,
       })),
-    customerdeposittransaction: ({ rows, random, now }) =>
+    customerdeposittransaction: ({ rows, random, now, store }) =>
       rows('customer')
         .filter((customer) => customer.deposit_balance)
         .flatMap((customer, index) => {
@@ -122,7 +123,8 @@ export const customers: DomainSeed = {
             transaction_time: toTime(time),
             transaction_date: toDate(time),
           };
-          const earned = customer.deposit_balance + 25_000;
+          const used = inCurrency(store, 25_000);
+          const earned = customer.deposit_balance + used;
           return [
             {
               ...base,
@@ -130,7 +132,7 @@ export const customers: DomainSeed = {
               transaction_type: 'D',
               earned_amount: earned,
               deposit_amount: earned,
-              use_deposit_amount: 25_000,
+              use_deposit_amount: used,
               payable_amount: earned * 0.95,
               expiry_date: toDate(addDays(now, index % 4 ? 120 : 10)),
               expired_status: index % 4 ? '0' : '2',
@@ -139,7 +141,7 @@ export const customers: DomainSeed = {
               ...base,
               transaction_no: `SO-D${1000 + index}`,
               transaction_type: 'C',
-              earned_amount: 25_000,
+              earned_amount: used,
               deposit_amount: 0,
               use_deposit_amount: 0,
               payable_amount: 0,
@@ -163,13 +165,13 @@ export const customers: DomainSeed = {
           return { customer_id, order_no, earned_date, earned_points, redeemed_points, balance_points };
         });
     },
-    loyaltypointredeem: ({ rows }) => [
+    loyaltypointredeem: ({ rows, store }) => [
       {
         type: 'D',
         redeemed_points: 100,
         discount_rate: 10,
         discount_amount: 0,
-        max_discount_amount: 50_000,
+        max_discount_amount: inCurrency(store, 50_000),
         merge_product_id: null,
         qty: 0,
       },
@@ -177,7 +179,7 @@ export const customers: DomainSeed = {
         type: 'D',
         redeemed_points: 250,
         discount_rate: 0,
-        discount_amount: 30_000,
+        discount_amount: inCurrency(store, 30_000),
         max_discount_amount: 0,
         merge_product_id: null,
         qty: 0,
@@ -195,18 +197,18 @@ export const customers: DomainSeed = {
   },
   settings: ({ store }) => ({
     is_deposit_active: 1,
-    on_hold_deposit_rate: 50_000,
+    on_hold_deposit_rate: inCurrency(store, 50_000),
     keyword: store.url_id,
     with_lpoint: store.with_lpoint,
     use_new_version_lpoint: 1,
     lpoint_redeem_point: 100,
-    lpoint_redeem_amount: 10_000,
+    lpoint_redeem_amount: inCurrency(store, 10_000),
     lpoint_redeem_discount_pct: '0',
     valid_all_customer_types: 1,
     valid_customer_types: [],
     lpoint_earn_by_order_amount: 1,
     lpoint_earn_points: 1,
-    lpoint_earn_spend_amount: 10_000,
+    lpoint_earn_spend_amount: inCurrency(store, 10_000),
     lpoint_earn_multipliable: 1,
   }),
 };

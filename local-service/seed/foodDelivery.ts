@@ -2,6 +2,7 @@ import type { DomainSeed, Seeding } from '../engine/database';
 import { addDays, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
 import { OWN_ORIGIN } from '../engine/uploads';
+import { cents, inCurrency } from './amounts';
 import { placeIn } from './regions';
 import { MAIN_STORE } from './stores';
 
@@ -52,7 +53,7 @@ function sections({ rows, store }: Seeding): Row[] {
   let item = 0;
   return [
     ['Sarapan', ['Roti', 'Kopi Panas']],
-    ['Sepanjang Hari', ['Kopi Dingin', 'Makanan Utama', 'Camilan']],
+    ['Sepanjang Hari', ['Kopi Dingin', 'Makanan Utama', 'Camilan', 'Buah']],
   ].map(([name, groups], index) => ({
     id: index + 1,
     name,
@@ -74,7 +75,7 @@ function sections({ rows, store }: Seeding): Row[] {
           product_id: product.id,
           product_type: 'Product',
           alias_name: product.name,
-          alias_price: Math.round(product.sell_price_pos * 1.2),
+          alias_price: cents(product.sell_price_pos * 1.2),
           description: '',
           formula_type: 1,
           formula_type_label: 'Harga normal + tambahan',
@@ -161,6 +162,7 @@ export const foodDelivery: DomainSeed = {
           }),
         ];
       }
+      if (store.currency_id !== 'IDR') return [row(GRAB_FOOD, {})];
       if (store.id !== MAIN_STORE) return [];
       return [
         ...ACTIVE.map((item) => row(item, {})),
@@ -187,7 +189,7 @@ export const foodDelivery: DomainSeed = {
       ),
     grabsection: sections,
     grabperiod: openHours,
-    grabaddon: () =>
+    grabaddon: ({ store }) =>
       [
         [
           'Topping',
@@ -215,14 +217,14 @@ export const foodDelivery: DomainSeed = {
         addon_items: (items as [string, number][]).map(([title, price], place) => ({
           id: index * 10 + place + 1,
           name: title,
-          price,
-          alias_price: price,
+          price: inCurrency(store, price),
+          alias_price: inCurrency(store, price),
           origin_qty: '100',
           is_available: 1,
           view_sort: place + 1,
         })),
       })),
-    grabcampaign: ({ now }) =>
+    grabcampaign: ({ now, store }) =>
       [
         ['Diskon Sarapan', 2, '20', 2, [1, 2, 3, 4, 5]],
         ['Gratis Croissant', 4, '0', 2, [1]],
@@ -232,12 +234,12 @@ export const foodDelivery: DomainSeed = {
       ].map(([name, disc_type, disc_value, camp_status_id, item_ids]) => ({
         name,
         disc_type,
-        disc_value,
+        disc_value: disc_type === 2 ? disc_value : inCurrency(store, Number(disc_value)).toFixed(2),
         camp_status_id: String(camp_status_id),
         disc_scope_type: (item_ids as number[]).length ? 2 : 1,
         item_ids,
-        disc_cap: '15000',
-        min_order_amount: '40000',
+        disc_cap: inCurrency(store, 15_000).toFixed(2),
+        min_order_amount: inCurrency(store, 40_000).toFixed(2),
         eater_type: 'all',
         start_time: toTime(addDays(now, camp_status_id === 1 ? 3 : -20)),
         end_time: toTime(addDays(now, camp_status_id === 0 ? -5 : 20)),

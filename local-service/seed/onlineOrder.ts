@@ -2,6 +2,7 @@ import type { DomainSeed } from '../engine/database';
 import { addDays, toDate } from '../engine/dates';
 import type { Row } from '../engine/types';
 import { OWN_ORIGIN } from '../engine/uploads';
+import { inCurrency } from './amounts';
 
 const ZONES: [string, string, string][] = [
   ['Asia/Jakarta', 'WIB', '+7'],
@@ -47,8 +48,8 @@ export const onlineOrder: DomainSeed = {
     onlineDelivery: {
       enabled: 1,
       radius_free_delivery: 3,
-      cost_outside_radius: 10_000,
-      minimum_order: 50_000,
+      cost_outside_radius: inCurrency(store, 10_000),
+      minimum_order: inCurrency(store, 50_000),
       duration_order_process: 20,
       maximum_items_order: 30,
       unlimited_items_order: 0,
@@ -56,7 +57,7 @@ export const onlineOrder: DomainSeed = {
       turn_off_private_courier: 0,
     },
     onlineReservation: {
-      minimum_order_amount: 100_000,
+      minimum_order_amount: inCurrency(store, 100_000),
       max_visitors: 12,
       type_time_reservation: 1,
       maximum_time_for_reservation: 7,

@@ -2,12 +2,15 @@ import type { Seeding } from '../engine/database';
 import { addDays, toDate } from '../engine/dates';
 import type { Row } from '../engine/types';
 import { OWN_ORIGIN } from '../engine/uploads';
+import { inCurrency } from './amounts';
 import { familiesOf, type Family } from './assortment';
 import { MAIN_STORE } from './stores';
 
 export const families = (store: Row) => familiesOf(store.business_type_id);
 
-export const round = (value: number) => Math.round(value / 500) * 500;
+/** To 500 rupiah, or to 5 cents. */
+export const round = (value: number) =>
+  value < 500 ? Math.round(value * 20) / 20 : Math.round(value / 500) * 500;
 
 function productRow(
   { random, now, store, rows }: Seeding,
@@ -17,7 +20,7 @@ function productRow(
 ): Row {
   const hue = (family.hue + random.between(-14, 14) + 360) % 360;
   const photo = `${OWN_ORIGIN}/pictures/goods/${family.kind}-${hue}.svg`;
-  const price = round(random.between(...family.price));
+  const price = round(inCurrency(store, random.between(...family.price)));
   const group = rows('productgroup').find((row) => row.name === family.group.split(' > ').pop())!;
   const brand = random.pick(rows('brand'));
   const collections = random.chance(0.15)
@@ -25,6 +28,11 @@ function productRow(
     : [];
   const track = family.fresh ? 0 : 1;
   const special = () => (random.chance(0.05) ? 1 : 0);
+  const stock = () => {
+    if (!track || random.chance(0.04)) return 0;
+    const count = random.chance(0.06) ? random.between(1, 4) : random.between(12, 180);
+    return family.unit === 'KG' ? count - 0.25 : count;
+  };
   return {
     id: (store.id - MAIN_STORE) * 100_000 + number,
     name,
@@ -56,13 +64,7 @@ function productRow(
     weight: track ? random.between(1, 20) / 10 : 0,
     require_shipping: track,
     track_inventory: track,
-    stock_qty: !track
-      ? 0
-      : random.chance(0.04)
-        ? 0
-        : random.chance(0.06)
-          ? random.between(1, 4)
-          : random.between(12, 180),
+    stock_qty: stock(),
     hold_qty: 0,
     low_stock_alert: track ? 5 : 0,
     qty_fast_moving: track ? 20 : 0,

@@ -2,6 +2,7 @@ import type { DomainSeed, Seeding } from '../engine/database';
 import { addDays, toDate, toTime } from '../engine/dates';
 import { sum } from '../engine/lists';
 import type { Row } from '../engine/types';
+import { cents } from './amounts';
 
 /** Main groups of accounts, their subgroups, and accounts with numbers. */
 const ACCOUNTS: Record<string, Record<string, [number, string][]>> = {
@@ -56,7 +57,7 @@ export function stockLines(
 }
 
 function purchases(seeding: Seeding): Row[] {
-  const { random, rows, now } = seeding;
+  const { random, rows, now, store } = seeding;
   return Array.from({ length: 46 }, (_, index) => {
     const back = 92 - index * 2;
     const day = addDays(now, -back);
@@ -69,14 +70,14 @@ function purchases(seeding: Seeding): Row[] {
       expired_date: null,
     }));
     const supplier = random.pick(rows('supplier'));
-    const subtotal = sum(orderitems, (line) => line.qty * line.price);
+    const subtotal = cents(sum(orderitems, (line) => line.qty * line.price));
     const paid = status === 'Z';
     const paid_amount = paid ? subtotal : status === 'R' ? Math.round(subtotal / 2000) * 1000 : 0;
     return {
       purchase_no: `PO-${1001 + index}`,
       purchase_date: toTime(day),
       supplier_id: supplier.id,
-      currency_id: 'IDR',
+      currency_id: store.currency_id,
       notes: '',
       status,
       is_paid: paid ? 1 : 0,

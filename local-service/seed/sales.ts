@@ -2,6 +2,7 @@ import type { DomainSeed, Seeding } from '../engine/database';
 import { addDays, toDate, toTime } from '../engine/dates';
 import { groupBy, sum } from '../engine/lists';
 import type { Row } from '../engine/types';
+import { cents, inCurrency } from './amounts';
 import { streetAddress } from './people';
 import { placeIn } from './regions';
 import { MAIN_STORE } from './stores';
@@ -29,10 +30,11 @@ function linesOf(orderId: number, products: Row[], variants: Map<number, Row[]>,
     const product = products[Math.floor(random.next() ** 2.5 * products.length)]!;
     const options = variants.get(product.id);
     const variant = options && random.pick(options);
-    const qty = random.chance(0.7) ? 1 : random.between(2, 4);
+    const count = random.chance(0.7) ? 1 : random.between(2, 4);
+    const qty = product.uom === 'KG' ? count * 0.75 : count;
     const price = (variant ?? product).sell_price_pos;
     const discount_percentage = (orderId + index) % 11 === 0 ? 10 : 0;
-    const discount = (qty * price * discount_percentage) / 100;
+    const discount = cents((qty * price * discount_percentage) / 100);
     return {
       id: orderId * 10 + index,
       sales_order_id: orderId,
@@ -43,7 +45,7 @@ function linesOf(orderId: number, products: Row[], variants: Map<number, Row[]>,
       cost: (variant ?? product).buy_price,
       discount,
       discount_percentage,
-      amount: qty * price - discount,
+      amount: cents(qty * price - discount),
       note: (orderId + index) % 7 === 0 ? 'Dibungkus terpisah' : '',
     };
   });
@@ -60,16 +62,16 @@ function orderRow(seeding: Seeding, id: number, day: Date, back: number, orderit
   const status = stateOf(back, seeding);
   const customer = random.chance(0.55) ? random.pick(rows('customer')) : undefined;
   const shipped = customer && random.chance(0.25);
-  const order_amount = sum(orderitems, (line) => line.amount);
-  const shipping_cost = shipped ? random.between(8, 30) * 1000 : 0;
-  const total_amount = order_amount + shipping_cost;
+  const order_amount = cents(sum(orderitems, (line) => line.amount));
+  const shipping_cost = shipped ? inCurrency(store, random.between(8, 30) * 1000) : 0;
+  const total_amount = cents(order_amount + shipping_cost);
   const paid = status === 'Z' || (status !== 'X' && status !== 'P' && random.chance(0.8));
   const mode = rows('ordermode')[random.pick([0, 0, 0, 1, 2, 2, 2, 3])]!;
   return {
     id,
     order_no: `SO-${toDate(day).slice(2).replaceAll('-', '')}-${String(id % 100_000).padStart(5, '0')}`,
     order_date: toTime(time),
-    currency_id: 'IDR',
+    currency_id: store.currency_id,
     customer_id: customer?.id ?? null,
     customer_name: customer?.name ?? '',
     status,
@@ -148,7 +150,7 @@ export const sales: DomainSeed = {
   },
   store: {
     order: orders,
-    salesreturn: ({ rows, random }) =>
+    salesreturn: ({ rows, random, store }) =>
       rows('order')
         .filter((order) => order.status === 'Z' && order.customer_id)
         .slice(-60)
@@ -164,7 +166,7 @@ export const sales: DomainSeed = {
             order_id: order.id,
             order_no: order.order_no,
             notes: '',
-            currency_id: 'IDR',
+            currency_id: store.currency_id,
             additional_amount: 0,
             additional_description: '',
             returnitems: [

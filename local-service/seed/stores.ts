@@ -29,7 +29,15 @@ const STORES: [string, string, string, number, string, Row?][] = [
   ['roti-makmur-tebet', 'Roti Makmur Tebet', 'Jakarta Selatan', 5, 'OW', { franchisor_reference_id: 104 }],
   ['roti-makmur-dago', 'Roti Makmur Dago', 'Bandung', 5, 'OW', { franchisor_reference_id: 104 }],
   ['warung-bu-sri', 'Warung Bu Sri', 'Semarang', 1, 'PO'],
-  ['toko-sumber-rejeki', 'Toko Sumber Rejeki', 'Surabaya', 2, 'OW'],
+  // Has cents, and sells fruit by weight.
+  [
+    'toko-sumber-rejeki',
+    'Toko Sumber Rejeki',
+    'Batam',
+    2,
+    'OW',
+    { currency_id: 'SGD', currency_name: 'Dolar Singapura' },
+  ],
   ['batik-larasati', 'Batik Larasati', 'Surakarta', 3, 'OW', { is_onlineshop: 1, is_pos: 0 }],
   ['griya-tanaman', 'Griya Tanaman Hias', 'Bogor', 9, 'SP'],
   ['apotek-sehat', 'Apotek Sehat Bersama', 'Malang', 8, 'OW'],
