@@ -13,7 +13,7 @@ test('a marketplace document that cannot be loaded offers a retry', async () => 
     onError();
     onLoadEnd();
   });
-  expect(page()).toBeUndefined();
+  expect(Boolean(page())).toBe(false);
   await press(screen.getByText(language.tryAgain));
-  expect(page()).toBeTruthy();
+  expect(Boolean(page())).toBe(true);
 });
