@@ -11,7 +11,10 @@ import { accessToken, setAuthToken } from './http';
 import { restartAt } from './NavigationService';
 import { pinStore } from './storeScope';
 
-jest.mock('./NavigationService', () => ({ restartAt: jest.fn() }));
+jest.mock('./NavigationService', () => ({
+  ...jest.requireActual('./NavigationService'),
+  restartAt: jest.fn(),
+}));
 jest.mock('@/platform/secure', () => ({ secure: jest.requireActual('@/platform/storage').storage }));
 
 Object.assign(config, { CLIENT_ID: '2', CLIENT_SECRET: 'x'.repeat(40) });
