@@ -22,7 +22,13 @@ import { isPinnedUserGone, pinStore } from './storeScope';
 
 export type { PagingMeta };
 
-type Success<Data> = { status: true; data: Data; error?: undefined; body: ResponseBody };
+type Success<Data> = {
+  status: true;
+  data: Data;
+  error?: undefined;
+  isUncertain?: undefined;
+  body: ResponseBody;
+};
 type Failure<Data> = {
   status: false;
   data: Partial<Data>;

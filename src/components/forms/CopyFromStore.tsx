@@ -8,6 +8,7 @@ import type { Id } from '@/state/records';
 import { SPACE, WHITE } from '@/theme';
 import { FootButton } from '../buttons/FootButton';
 import { ModalSelectStore } from '../dialogs/ModalSelectStore';
+import type { WriteResult } from '../documents/documentQueue';
 import { EmptyOrError } from '../feedback/EmptyOrError';
 import { useScreen } from '../hooks/useScreen';
 import { CheckBox } from '../inputs/CheckBox';
@@ -23,7 +24,7 @@ type Props<Item> = {
   read: (store_id: Id, query: ListQuery) => Promise<ListResult<Item>>;
   /** The sort params. */
   query: ListQuery;
-  onCopy: (store_id: Id, ids: Id[]) => Promise<{ status: boolean }>;
+  onCopy: (store_id: Id, ids: Id[]) => Promise<WriteResult>;
   /** Renders a row; pass `pick` to its `PickRow`. */
   children: (item: Item, pick: Pick) => ReactElement;
   empty: string;
@@ -53,8 +54,9 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
   }
 
   async function copy() {
-    const { status } = await onCopy(source ?? '', picked);
-    if (!status) return;
+    const { status, isUncertain } = await onCopy(source ?? '', picked);
+    // Copying is not repeated by chance: after a lost response they may all be there.
+    if (!status && !isUncertain) return;
     startAgain();
     list.reload();
   }

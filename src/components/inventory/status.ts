@@ -48,5 +48,5 @@ type Counted = { qty?: number | string; qty_sys?: number | string | null };
 /** The background of a counted line: red if stock is short, green if it matches. */
 export function countColor({ qty, qty_sys }: Counted, surplus = WHITE) {
   if (Number(qty_sys) > Number(qty)) return SHORT;
-  return Number(qty_sys) < Number(qty) ? surplus : GREEN_LIGHT2;
+  return qty_sys !== null && Number(qty_sys) < Number(qty) ? surplus : GREEN_LIGHT2;
 }

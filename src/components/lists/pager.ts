@@ -27,6 +27,7 @@ export function createPager<Item>() {
     ...FRESH,
   };
   let latestRequest = 0;
+  let waitingForRows: ((items: Item[]) => void)[] = [];
   const freshness = createFreshness();
   const listeners = new Set<() => void>();
 
@@ -44,6 +45,9 @@ export function createPager<Item>() {
       return () => void listeners.delete(listener);
     },
 
+    /** Runs `next` with the rows of the next successful read. */
+    afterRead: (next: (items: Item[]) => void) => void waitingForRows.push(next),
+
     /** Fetches the first page. With `keepRows` the old rows stay until it arrives. */
     async load(readPage: ReadPage<Item>, keepRows = false) {
       const request = ++latestRequest;
@@ -53,7 +57,7 @@ export function createPager<Item>() {
       const page = await reading.result;
       if (request !== latestRequest) return;
       reading.end(Boolean(page?.status));
-      if (page?.status)
+      if (page?.status) {
         set({
           phase: 'ready',
           items: page.data,
@@ -61,7 +65,8 @@ export function createPager<Item>() {
           summary: page.summary,
           isRefreshing: false,
         });
-      else if (keeps) set({ isRefreshing: false });
+        waitingForRows.splice(0).forEach((next) => next(page.data));
+      } else if (keeps) set({ isRefreshing: false });
       else set({ phase: 'failed', items: [], meta: {}, summary: {}, isRefreshing: false });
     },
 

@@ -36,6 +36,8 @@ export type PagedList<Item> = PagerState<Item> & {
   refresh: () => void;
   /** Schedules one refetch, for when the screen is focused. */
   reload: () => void;
+  /** Reloads, and runs `next` with the new rows once a read has succeeded. */
+  reloadThen: (next: (items: Item[]) => void) => void;
   retry: () => void;
   loadMore: () => void;
   change: (edit: (items: Item[]) => Item[]) => void;
@@ -96,6 +98,10 @@ export function usePagedList<Item>(
     refresh: () => load(true),
     retry: () => load(false),
     reload,
+    reloadThen: (next) => {
+      pager.afterRead(next);
+      reload();
+    },
     // A covered list has no height, so it would fire `onEndReached` after every page.
     loadMore: () => void (isFocused && pager.loadMore(fetchPage)),
     change: pager.change,

@@ -7,6 +7,7 @@ import {
   Notice,
   Page,
   EmptyOrError,
+  saveLatest,
   SaveButton,
   useMay,
   useSingleFlight,
@@ -17,6 +18,9 @@ import { toast } from '@/state/overlays';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { isEmail } from '@/utils';
 
+const emailsOf = (alert?: { stock_alert_to_emails?: string | null }) =>
+  alert?.stock_alert_to_emails?.split(',').filter(Boolean) ?? [];
+
 /** Recipients of low-stock e-mails. Additions and removals apply only on save. */
 export function InventoryStockAlert() {
   const may = useMay('stock_alert_emails');
@@ -26,8 +30,8 @@ export function InventoryStockAlert() {
   const [typed, setTyped] = useState('');
   // The draft is tied to the response it was made on, so a reload discards it.
   const [draft, setDraft] = useState({ over: stored, emails: [] as string[] });
-  const emails =
-    draft.over === stored ? draft.emails : (stored?.stock_alert_to_emails?.split(',').filter(Boolean) ?? []);
+  const before = emailsOf(stored);
+  const emails = draft.over === stored ? draft.emails : before;
   const change = (next: string[]) => setDraft({ over: stored, emails: next });
 
   /** The list plus the typed address; undefined if that address is invalid. */
@@ -47,7 +51,11 @@ export function InventoryStockAlert() {
   const [save, isSaving] = useSingleFlight(async () => {
     const all = withTyped();
     if (!all) return;
-    const { status } = await UPDATE_EMAIL_STOCK_ALERT_ACTION({ stock_alert_to_emails: all.join(',') });
+    const { status } = await saveLatest(GET_EMAIL_STOCK_ALERT_ACTION, (latest) => {
+      const kept = emailsOf(latest).filter((email) => all.includes(email) || !before.includes(email));
+      const added = all.filter((email) => !before.includes(email) && !kept.includes(email));
+      return UPDATE_EMAIL_STOCK_ALERT_ACTION({ stock_alert_to_emails: [...kept, ...added].join(',') });
+    });
     if (status) await record.reload();
   });
 

@@ -10,14 +10,17 @@ type Props = {
   question: string;
   onDelete: (ids: Id[]) => Promise<{ status: boolean }>;
   onDeleted: () => void;
+  /** Some of them may have been deleted all the same. */
+  onFailed: () => void;
 };
 
-export function BulkDelete({ ids, question, onDelete, onDeleted }: Props) {
+export function BulkDelete({ ids, question, onDelete, onDeleted, onFailed }: Props) {
   const [isAsking, setAsking] = useState(false);
 
   async function remove() {
     const { status } = await onDelete(ids);
     if (status) onDeleted();
+    else onFailed();
   }
 
   return (

@@ -43,7 +43,7 @@ export function AddProductButtons({ kind, draft }: Props) {
             new_buy_price: 0,
             product_ids: productIds(goods),
             product_uom_id: unitIds(goods),
-            qty: entry.qty,
+            qty: '1.00',
             type: 'I',
           }),
       }),

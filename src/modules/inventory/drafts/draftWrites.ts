@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { InventoryDocument } from '@/actions/ServiceFacade';
-import { enqueue, queueId, usePendingWrites } from '@/components/SharedComponents';
+import { enqueue, queueId, sendAndCheck, usePendingWrites } from '@/components/SharedComponents';
 import type { WriteOutcome } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { StockDocumentKind } from '../kinds';
@@ -9,7 +9,7 @@ type Listener = (queue: string, saved?: InventoryDocument) => void;
 
 const listeners = new Set<Listener>();
 
-const keyOf = (kind: StockDocumentKind, id: Id) => ['stockDraft', kind, id];
+export const draftKey = (kind: StockDocumentKind, id: Id) => ['stockDraft', kind, id];
 
 /**
  * The one way to change a draft, from its page, a line editor or the scanner. Writes go out in order, and each
@@ -21,18 +21,18 @@ export function writeDraft(
   send: () => Promise<WriteOutcome<InventoryDocument>>,
   { isForm = false } = {},
 ) {
-  const queue = queueId(keyOf(kind, id));
+  const queue = queueId(draftKey(kind, id));
   return enqueue(queue, { isForm }, async () => {
-    const result = await send();
-    const saved = result.status ? result.data : undefined;
-    if (result.status || result.isUncertain) listeners.forEach((listener) => listener(queue, saved));
+    const result = await sendAndCheck(queue, send);
+    // The check has read the document by itself.
+    if (result.status && !result.isUncertain) listeners.forEach((listener) => listener(queue, result.data));
     return result;
   });
 }
 
 /**
  * Calls `onSaved` for each accepted write, including one sent by a screen that has since closed, and without a
- * document for a failed write that may have been stored. `isStale` is true while writes are pending whose values
+ * document if the response had none. `isStale` is true while writes are pending whose values
  * this page can't show: those of a form, or of an earlier visit.
  */
 export function useDraftWrites(
@@ -40,7 +40,7 @@ export function useDraftWrites(
   id: Id,
   onSaved: (saved?: InventoryDocument) => void,
 ) {
-  const pending = usePendingWrites(keyOf(kind, id));
+  const pending = usePendingWrites(draftKey(kind, id));
   const [hasEarlierWrites, setEarlierWrites] = useState(pending.isBusy);
   if (hasEarlierWrites && !pending.isBusy) setEarlierWrites(false);
   const onResponse = useEffectEvent<Listener>((queue, saved) => {

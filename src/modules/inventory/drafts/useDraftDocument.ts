@@ -1,26 +1,33 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { DraftBody, DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
-import { useGoBack, useParams, useRecord } from '@/components/SharedComponents';
+import { queueId, registerPage, useGoBack, useParams, useRecord } from '@/components/SharedComponents';
 import { pinStore } from '@/services/storeScope';
 import { loading } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
-import { useDraftWrites, writeDraft } from './draftWrites';
+import { draftKey, useDraftWrites, writeDraft } from './draftWrites';
 import { RULES } from './rules';
 import { useQuantities } from './useQuantities';
 
 type Edit = { line?: Id; send?: (typeof RULES)[StockDocumentKind]['edit'] };
 
+/** What a write can change that must not be repeated. */
+const snapshotOf = ({ status, items }: InventoryDocument) =>
+  JSON.stringify([status, items?.map((line) => [String(line.id), Number(line.qty)])]);
+
 /** A stock document that is still a draft. Each change is one request, whose response is the whole document. */
 export function useDraftDocument(kind: StockDocumentKind) {
   const { id, reload } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].draft);
   const goBack = useGoBack();
-  const record = useRecord<InventoryDocument>(() => STOCK_DOCUMENT_KINDS[kind].read(id), {
-    key: id,
-    onFocus: true,
-  });
+  const snapshot = useRef<string>(undefined);
+  async function read() {
+    const result = await STOCK_DOCUMENT_KINDS[kind].read(id);
+    snapshot.current = result.status ? snapshotOf(result.data) : undefined;
+    return result;
+  }
+  const record = useRecord<InventoryDocument>(read, { key: id, onFocus: true });
   const rules = RULES[kind];
 
   // A queued write must see the response before it, which may not have been rendered yet.
@@ -30,8 +37,16 @@ export function useDraftDocument(kind: StockDocumentKind) {
   }, [record.data]);
   const writes = useDraftWrites(kind, id, (saved) => {
     latest.current = saved ?? latest.current;
+    if (saved) snapshot.current = snapshotOf(saved);
     record.replace(saved);
   });
+
+  // Whether a write was stored that got no answer shows in the document.
+  const reloadRecord = useEffectEvent(record.reload);
+  useEffect(() => {
+    const page = { reload: () => reloadRecord(), snapshot: () => snapshot.current };
+    return registerPage({ id: queueId(draftKey(kind, id)), ...page });
+  }, [kind, id]);
 
   async function write(send: Parameters<typeof writeDraft>[2]) {
     const { status } = await writeDraft(kind, id, send);

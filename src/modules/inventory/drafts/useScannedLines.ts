@@ -5,9 +5,11 @@ import {
   type DraftEdit,
 } from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
+import { pinStore } from '@/services/storeScope';
 import { sameId } from '@/utils';
+import { STOCK_DOCUMENT_KINDS } from '../kinds';
 import { writeDraft } from './draftWrites';
-import { stockCountParam, countedUnit, countKeyOf, type StockGoods } from './goods';
+import { stockCountParam, countedUnit, type StockGoods } from './goods';
 import { currentTime } from './rules';
 import { useQuantities } from './useQuantities';
 
@@ -22,6 +24,8 @@ export function useScannedLines(document: Id) {
       UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION({ id: document, ...body }, change),
     );
 
+  const readCount = () => STOCK_DOCUMENT_KINDS.opname.read(document);
+
   const quantities = useQuantities(async (id, qty) => {
     const time = lines.find((line) => sameId(line.id, id))?.time ?? currentTime();
     const { status } = await edit({ pk: id, time, qty }, 'updateitem');
@@ -30,12 +34,15 @@ export function useScannedLines(document: Id) {
   });
 
   async function add(goods: StockGoods, qty: DecimalValue) {
+    const inStore = pinStore();
     const time = currentTime();
     const { status, data } = await edit(
       { time, product_ids: stockCountParam([goods], qty), product_uom_id: countedUnit(goods)?.id ?? null },
       'additem',
     );
-    const line = data?.items
+    // A response that was lost, or came without the document, is made up for by a read.
+    const items = status ? (data?.items ?? (await inStore(readCount)).data.items) : undefined;
+    const line = items
       ?.filter(
         ({ product_id, product_variant_id }) =>
           sameId(product_id, goods.id) && (!goods.variant_id || sameId(product_variant_id, goods.variant_id)),
@@ -50,11 +57,12 @@ export function useScannedLines(document: Id) {
     return status;
   }
 
-  /** Removes one line from the count. The product's other lines stay in the document, but leave this list. */
-  async function remove({ id, goods }: ScannedLine) {
+  /** Removes a line from the count, and from this list whatever the count no longer holds. */
+  async function remove({ id }: ScannedLine) {
     quantities.drop(id);
-    const { status } = await edit({ pk: id }, 'removeitem');
-    if (status) setLines((all) => all.filter((line) => countKeyOf(line.goods) !== countKeyOf(goods)));
+    const { status, data } = await edit({ pk: id }, 'removeitem');
+    const isLeft = (line: ScannedLine) => !data?.items || data.items.some((item) => sameId(item.id, line.id));
+    if (status) setLines((all) => all.filter((line) => !sameId(line.id, id) && isLeft(line)));
   }
 
   return { lines, quantities, add, remove };

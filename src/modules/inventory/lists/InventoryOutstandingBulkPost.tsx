@@ -23,7 +23,7 @@ const MAX_DOCUMENTS = 20;
 export function InventoryOutstandingBulkPost() {
   const { reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OUTSTANDING_BULK_POST_SCREEN');
   const stack = useStack('INVENTORY_NAVIGATOR');
-  const { picked, setPicked, of } = usePicks(MAX_DOCUMENTS);
+  const { picked, setPicked, keep, of } = usePicks(MAX_DOCUMENTS);
   const list = usePagedList(GET_INVENTORY_OUTSTANDINGS_ACTION, {
     query: {
       sort_column: 'trans_no',
@@ -36,9 +36,10 @@ export function InventoryOutstandingBulkPost() {
   });
   const [post, isPosting] = useSingleFlight(async () => {
     const { status } = await CLONE_INVENTORY_OUTSTANDINGS_ACTION({ in_out_id: picked.join(',') });
-    if (!status) return;
-    setPicked([]);
+    // Some of the transfers may have been received all the same.
     reload?.();
+    if (!status) return list.reloadThen((rows) => keep(rows.map(({ in_out_id }) => in_out_id)));
+    setPicked([]);
     stack.goBack();
   });
   const { postIncomingStock } = language.modInventory;

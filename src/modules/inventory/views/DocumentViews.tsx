@@ -26,6 +26,10 @@ const toProfitLoss = (send: (id: Id) => Promise<{ status: boolean }>) => ({
   send,
 });
 
+/** A cancelled document moved no stock, so there is no loss to book. */
+const canPost = ({ status: letter, already_post_to_profitloss }: Document) =>
+  letter === 'P' && !isOn(already_post_to_profitloss);
+
 export const InventoryIncomingView = () => (
   <StockDocumentView
     isCompact
@@ -61,9 +65,7 @@ export const InventoryOpnameView = () => (
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_OPNAME_DETAIL_ACTION({ id }, `Stock_Opname_Detail_${trans_no}.xlsx`)
     }
-    postOf={({ already_post_to_profitloss }) =>
-      !isOn(already_post_to_profitloss) && toProfitLoss(UPDATE_INVENTORY_OPNAME_POST_ACTION)
-    }
+    postOf={(document) => canPost(document) && toProfitLoss(UPDATE_INVENTORY_OPNAME_POST_ACTION)}
   >
     {(document) => (
       <>
@@ -82,8 +84,8 @@ export const InventoryOutgoingView = () => (
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_OUTGOING_DETAIL_ACTION({ id }, `Stock_Outgoing_Detail_${trans_no}.pdf`)
     }
-    postOf={({ to_store_id, already_post_to_profitloss }) =>
-      !to_store_id && !isOn(already_post_to_profitloss) && toProfitLoss(UPDATE_INVENTORY_OUTGOING_POST_ACTION)
+    postOf={(document) =>
+      !document.to_store_id && canPost(document) && toProfitLoss(UPDATE_INVENTORY_OUTGOING_POST_ACTION)
     }
   >
     {(document) => (

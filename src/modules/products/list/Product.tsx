@@ -77,6 +77,11 @@ export function Product() {
               setSelected([]);
               list.reload();
             }}
+            onFailed={() =>
+              list.reloadThen((rows) =>
+                setSelected((ids) => ids.filter((id) => rows.some((row) => sameId(row.id, id)))),
+              )
+            }
           />
         }
       >

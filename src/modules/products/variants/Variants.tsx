@@ -40,7 +40,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   const { product, list } = usePartList(read, { query: ALL, followsProduct: true });
   const reloadProduct = useProductReload();
   const [opened, setOpened] = useState<Id>();
-  const { picked, setPicked, ...picks } = usePicks(Infinity);
+  const { picked, setPicked, keep, ...picks } = usePicks(Infinity);
   const mayChangeProducts = useCanEditProducts();
   const mayChange = {
     plain: mayChangeProducts,
@@ -135,6 +135,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
             setPicked([]);
             reload();
           }}
+          onFailed={() => list.reloadThen((rows) => keep(rows.map(({ id }) => id)))}
         />
       }
     >

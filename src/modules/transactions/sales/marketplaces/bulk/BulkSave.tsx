@@ -13,7 +13,7 @@ export function BulkSave({ market }: { market: ManagedMarket }) {
     'MARKETPLACE_SALES_NAVIGATOR',
     `${market.prefix}_BULK_SAVE_ORDER_SCREEN`,
   );
-  const { list, picks, afterWrite } = useBulkOrders(
+  const { list, picks, afterWrite, afterFailure } = useBulkOrders(
     market,
     { shop: selectedStore, isSaved: false },
     returnData,
@@ -23,7 +23,8 @@ export function BulkSave({ market }: { market: ManagedMarket }) {
   async function save() {
     const { picked } = picks;
     const { status, data, failed_save } = await market.api.saveOrders(picked);
-    if (!status) return;
+    // Some of the orders may have been saved all the same.
+    if (!status) return afterFailure();
     // A failure lacks the shop key that the order's detail needs.
     const failures = data.map((failure) => ({
       invoice_num: '',

@@ -36,8 +36,9 @@ function ShopeeMultiSelect({ query, title, canPick, send, reload }: Props) {
   async function run() {
     // In the order of the list.
     const { status } = await send(list.items.filter(picks.has));
-    if (!status) return;
     reload?.();
+    // Some of the orders may have been done all the same.
+    if (!status) return list.reloadThen((rows) => picks.keep(rows.map(({ id }) => id)));
     stack.goBack();
   }
 

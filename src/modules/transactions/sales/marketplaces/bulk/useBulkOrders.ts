@@ -25,5 +25,11 @@ export function useBulkOrders(
     reloadOpener?.();
   }
 
-  return { list, picks, afterWrite };
+  /** Unticks the orders that the list no longer has. */
+  function afterFailure() {
+    list.reloadThen((rows) => picks.keep(rows.map(({ id }) => id)));
+    reloadOpener?.();
+  }
+
+  return { list, picks, afterWrite, afterFailure };
 }

@@ -20,7 +20,7 @@ export function ShopeeOrderDetail() {
   const { id, shop_id, products = [] } = order;
 
   const [save, isSaving] = useSingleFlight(async () => {
-    if (products.every(isPaired)) await dispatch(SHOPEE_ORDER_SAVE({ id, shop_id }, () => void reload()));
+    if (products.every(isPaired)) await dispatch(SHOPEE_ORDER_SAVE({ id, shop_id }, reload));
     else toast.error(language.modMarketplace.connectAllProd, 3000);
   });
 

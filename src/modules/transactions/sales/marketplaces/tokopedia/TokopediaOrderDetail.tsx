@@ -19,6 +19,7 @@ import {
   useSingleFlight,
   useParams,
   useStack,
+  type WriteResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
@@ -50,12 +51,12 @@ export function TokopediaOrderDetail() {
   const close = () => setOpen(undefined);
   const { order_no_tokopedia, merchant_tokopedia_id, products = [] } = order;
 
-  async function leaveAfter(sent: Promise<{ status: boolean }>) {
+  async function leaveAfter(sent: Promise<WriteResult>) {
     const answer = await sent;
     if (answer.status) {
       returnData?.();
       goBack();
-    }
+    } else if (answer.isUncertain) await reload();
     return answer;
   }
 

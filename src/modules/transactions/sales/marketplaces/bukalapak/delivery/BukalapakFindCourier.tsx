@@ -40,11 +40,12 @@ export function BukalapakFindCourier() {
   if (!isInstant && isOn(order?.instant_pickup)) setInstant(true);
 
   const [book, isBooking] = useSingleFlight(async () => {
-    const { status } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
+    const { status, isUncertain } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
       { id: dataOrder.id, option_shipping: 'pick up' },
       { store_seller_id: dataOrder.seller_bukalapak_id },
     );
-    if (!status) return;
+    // After a lost response the order tells whether a courier was booked.
+    if (!status && !isUncertain) return;
     returnData?.();
     await record.reload();
   });
