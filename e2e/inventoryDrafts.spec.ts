@@ -321,7 +321,9 @@ test('a draft is read-only without the edit right', async ({ app, service }) => 
 
 test('a product whose addition got no answer is not added twice', async ({ app, page, service }) => {
   const [goods] = await goodsOf(service);
-  const draft = rowsOf(service, 'stockinouts').findLast(({ status, type }) => status === 'D' && type === 'I')!;
+  const draft = rowsOf(service, 'stockinouts').findLast(
+    ({ status, type }) => status === 'D' && type === 'I',
+  )!;
   await app.openAs('owner');
   await app.navigate('INVENTORY_NAVIGATOR', {
     screen: 'INVENTORY_INCOMING_DETAIL_SCREEN',
