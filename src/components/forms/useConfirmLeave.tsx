@@ -1,38 +1,37 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useState } from 'react';
 import { language } from '@/languages';
-import { onBackKey } from '@/platform/backKey';
 import { ModalConfirmCancel } from '../dialogs/ConfirmDialog';
-import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
-import { useGoBack } from '../hooks/useRoute';
+import { isOwnStep } from '../hooks/ownStep';
 
-/** Confirms before discarding unsaved changes on Cancel, the header button or the back button. */
+/** Asks before unsaved changes are lost, whichever way the user leaves: a button, the back key or a swipe. */
 export function useConfirmLeave(isChanged: boolean) {
-  const navigation = useNavigation();
-  const close = useGoBack();
-  const isFocused = useIsScreenFocused();
-  const [isAsking, setAsking] = useState(false);
-  const ask = useEffectEvent(() => {
-    if (isChanged) setAsking(true);
-    return isChanged;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { name, params } = useRoute();
+  const [wayOut, setWayOut] = useState<NavigationAction>();
+  usePreventRemove(isChanged, ({ data: { action } }) => {
+    const isFocused = navigation.isFocused();
+    // A reset follows a sign-out or a change of store, after which the changes can't be saved.
+    if (action.type === 'RESET' || (isFocused && isOwnStep())) return navigation.dispatch(action);
+    if (!isFocused) navigation.navigate(name, params);
+    setWayOut(action);
   });
-  useEffect(() => (isFocused ? onBackKey(() => ask()) : undefined), [isFocused]);
-  useEffect(() => {
-    const leaveByHeader = () => void (ask() || navigation.goBack());
-    (navigation as { setParams(params: object): void }).setParams({
-      onBack: leaveByHeader,
-      onClose: leaveByHeader,
-    });
-  }, [navigation]);
 
   const { cancelPopupHead, cancelPopupBody, cancel, yesLeave } = language.modGlobal;
   return {
-    leave: () => (isChanged ? setAsking(true) : close()),
+    leave: () => navigation.goBack(),
     question: (
       <ModalConfirmCancel
-        isVisible={isAsking}
-        onClose={() => setAsking(false)}
-        onConfirm={close}
+        isVisible={wayOut !== undefined}
+        onClose={() => setWayOut(undefined)}
+        onConfirm={() => wayOut && navigation.dispatch(wayOut)}
         btnNoText={cancel}
         btnYesText={yesLeave}
         title={cancelPopupHead}

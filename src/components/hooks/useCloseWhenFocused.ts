@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
+import { asOwnStep } from './ownStep';
 
 /**
  * Like `useIfFocused`, for a step that closes this screen. If the screen is only covered, such as by a picker or
@@ -8,12 +9,12 @@ import { useContext } from 'react';
 export function useCloseWhenFocused() {
   const navigation = useContext(NavigationContext);
   return (close: () => unknown) => {
-    if (!navigation || navigation.isFocused()) close();
+    if (!navigation || navigation.isFocused()) asOwnStep(close);
     // Tabs and drawer screens stay mounted after they are left, and must not close on the next visit.
     else if (navigation.getState()?.type === 'stack') {
       const stop = navigation.addListener('focus', () => {
         stop();
-        if (navigation.isFocused()) close();
+        if (navigation.isFocused()) asOwnStep(close);
       });
     }
   };

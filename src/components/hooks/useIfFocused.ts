@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
+import { asOwnStep } from './ownStep';
 
 /**
  * Runs a step only while this screen is focused. A response can arrive after the user has left, and navigating then
@@ -9,7 +10,7 @@ export function useIfFocused() {
   // React Compiler skips a hook that calls only `use`, and every handler that navigates would be unstable.
   const navigation = useContext(NavigationContext);
   return (step: () => unknown, otherwise?: () => unknown) => {
-    if (navigation?.isFocused() ?? true) step();
+    if (navigation?.isFocused() ?? true) asOwnStep(step);
     else otherwise?.();
   };
 }

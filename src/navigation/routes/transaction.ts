@@ -128,6 +128,7 @@ export const TransactionNavigator = makeStack<TransactionRoutes>({
   DETAIL_ORDER_SCREEN: {
     screen: screen(() => import('@/modules/transactions/sales/detail/OrderDetail'), 'OrderDetail'),
     header: 'detail',
+    isPerRecord: true,
   },
   FORM_RETURN_ORDER_SCREEN: {
     screen: screen(() => import('@/modules/transactions/sales/returns/ReturnOrderForm'), 'ReturnOrderForm'),
