@@ -27,14 +27,19 @@ export const UPDATE_LIST_ROLES_ACTION = write('PUT', 'ROLE_UPDATE', { done: 'suc
 
 export const GET_LIST_ROLES_V2_ACTION = readList<RightsNode>('ROLE_LIST_V2');
 
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
 /** Loads the user's rights in the selected store, retrying with backoff until it succeeds. */
 export async function loadRights(retryAfter = 3000) {
+  clearTimeout(nextTry);
   const isCurrent = rememberStore();
   const rights = await GET_LIST_ROLES_V2_ACTION({ role_id: store.getState().auth.store.role_id });
   if (!isCurrent()) return;
   // An empty tree grants everything, so accept it only if the response really contains one.
-  if (rights.status && Array.isArray(rights.body?.data)) dispatch(setUserPermission(rights.data));
-  else setTimeout(() => isCurrent() && void loadRights(Math.min(retryAfter * 2, 60_000)), retryAfter);
+  const isRead = rights.status && Array.isArray(rights.body?.data);
+  dispatch(setUserPermission(isRead ? rights.data : null));
+  if (!isRead)
+    nextTry = setTimeout(() => isCurrent() && void loadRights(Math.min(retryAfter * 2, 60_000)), retryAfter);
 }
 
 export const UPDATE_LIST_ROLES_V2_ACTION = write<RightsNode[], PermissionChange[]>('POST', 'ROLE_UPDATE_V2', {

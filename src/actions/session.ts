@@ -4,7 +4,7 @@ import { reportUser } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { pathOf } from '@/services/endpoint';
 import { errorOf, extractError } from '@/services/errors';
-import { bearerHeader, CONFIG_REQ, POST_REQ, setAuthToken } from '@/services/http';
+import { bearerHeader, CONFIG_REQ, GET_REQ, POST_REQ, setAuthToken } from '@/services/http';
 import { write } from '@/services/factories';
 import { NavigationService, whenReady } from '@/services/NavigationService';
 import { endSession, requestTokens, saveRefreshToken } from '@/services/renewal';
@@ -14,7 +14,7 @@ import type { Id, StoreRecord, TokenResponse, UserRecord } from '@/state/records
 import { setStageCredential } from '@/state/setters';
 import { isOn, readJson, sameId } from '@/utils/values';
 import { GET_USER_RECORD } from './profile';
-import { mayOpen, readStore, SET_STORE_ACTION } from './stores';
+import { mayOpen, SET_STORE_ACTION } from './stores';
 
 type PasswordGrant = {
   client_id: string;
@@ -60,10 +60,15 @@ export async function LOGIN_ACTION(body: PasswordGrant) {
   });
 }
 
-/**
- * Renews the session at start-up and reopens the saved store, falling back to the cached store record if it
- * can't be refetched. If the role may not open that store, the user goes to store selection.
- */
+/** The saved record itself if it can't be read now, and undefined if the service refuses the store. */
+async function readAgain(saved: StoreRecord) {
+  const { status, data } = await GET_REQ(pathOf('STORE', { id: saved.store_id }));
+  if (status === 403 || status === 404) return undefined;
+  const found = data.data as StoreRecord | undefined;
+  return found?.store_id ? found : saved;
+}
+
+/** Renews the session at start-up and reopens the saved store, or leads to store selection. */
 export async function REFRESH_TOKEN_ACTION() {
   const { tokens, data } = await requestTokens();
   if (!tokens) {
@@ -73,8 +78,7 @@ export async function REFRESH_TOKEN_ACTION() {
   setAuthToken(tokens.access_token);
   void saveRefreshToken(tokens.refresh_token);
   const savedStore = readJson<StoreRecord>(await storage.get('store'));
-  const found = savedStore?.store_id ? await readStore(savedStore.store_id) : undefined;
-  const chosen = found?.status && found.data?.store_id ? found.data : savedStore;
+  const chosen = savedStore?.store_id ? await readAgain(savedStore) : undefined;
   if (!chosen?.store_id || !mayOpen(chosen)) {
     dispatch(setStageCredential(tokens));
     return false;

@@ -15,8 +15,7 @@ import { loadRights } from './roles';
 import { GET_CSAT_CHECK_SURVEY_ACTION, GET_NETPROMOTOR_CHECK_SURVEY_ACTION } from './surveys';
 
 const readStores = readList<StoreRecord>('STORE', { name: 'GET_STORES_ACTION' });
-/** Reads any store's full record without selecting it. */
-export const readStore = readOne<StoreRecord>('STORE', { name: 'GET_STORE_ACTION' });
+const readStore = readOne<StoreRecord>('STORE', { name: 'GET_STORE_ACTION' });
 
 /** The user's stores, active ones first. With `set`, reads all of them into Redux. */
 export async function GET_STORES_ACTION(options: ListQuery = {}) {

@@ -1,6 +1,7 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { Loading } from '@/components/feedback/Loading';
+import { NoAccess } from '@/components/feedback/NoAccess';
 import { screenAccess } from '@/services/menu';
 import { useAppSelector } from '@/state/hooks';
 
@@ -11,7 +12,7 @@ export function RightsGate({ route, fallback, children }: Props) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isAllowed = useAppSelector(({ auth }) => screenAccess(auth, route).show);
-  const areRightsLoaded = useAppSelector(({ auth }) => auth.user.permissions !== undefined);
+  const areRightsLoaded = useAppSelector(({ auth }) => auth.user.permissions instanceof Array);
   const mustLeave = isFocused && areRightsLoaded && !isAllowed;
 
   useEffect(() => {
@@ -19,5 +20,6 @@ export function RightsGate({ route, fallback, children }: Props) {
     if (mustLeave) navigation.dispatch(CommonActions.reset({ routes: [{ name: fallback }] }));
   }, [mustLeave, navigation, fallback]);
 
-  return isAllowed ? children : <Loading />;
+  if (isAllowed) return children;
+  return areRightsLoaded ? <Loading /> : <NoAccess />;
 }

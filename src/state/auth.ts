@@ -68,8 +68,9 @@ export const auth = makeSlice(
     // Rights are per store and loaded separately, so refetching the user must keep them.
     setUser: (state, user: UserRecord | undefined) =>
       user ? { ...state, user: { ...user, permissions: state.user.permissions } } : state,
-    setUserPermission: (state, permissions: PermissionNode[] | undefined) =>
-      permissions ? { ...state, user: { ...state.user, permissions } } : state,
+    /** Null if they couldn't be read, which keeps those of an earlier read. */
+    setUserPermission: (state, permissions: PermissionNode[] | null | undefined) =>
+      permissions || !state.user.permissions ? { ...state, user: { ...state.user, permissions } } : state,
     // Rights and settings are per store: a switch clears them until they are refetched.
     setStore: (state, selected: Partial<StoreRecord> | undefined) => {
       if (!selected) return state;

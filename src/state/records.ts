@@ -49,7 +49,8 @@ export type UserRecord = {
   verified?: Flag;
   otp?: { status: Flag } | null;
   /** Access rights in the selected store; undefined until loaded. */
-  permissions?: PermissionNode[];
+  /** In the selected store. Undefined until they have loaded, null if that failed. */
+  permissions?: PermissionNode[] | null;
 };
 
 type Completeness = { total_data_filled: number; total_data: number };

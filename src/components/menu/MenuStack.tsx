@@ -1,14 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { useAppSelector } from '@/state/hooks';
 import type { Screen } from '../layout/screen';
 import { ScreenFrame } from '../layout/ScreenFrame';
 import { transitionConfig } from '../layout/transition';
-import { Loading } from '../feedback/Loading';
-import { EmptyOrError } from '../feedback/EmptyOrError';
+import { NoAccess } from '../feedback/NoAccess';
 import { FloatMenu, type FloatMenuItem } from './FloatMenu';
 import { MenuRoom } from './menuRoom';
 
@@ -32,9 +29,8 @@ const OFFSETS = { bar: 76, addButton: 84 };
 /** A stack navigator whose screens are switched with a `FloatMenu`. */
 export function MenuStack({ screens, bottom }: Props) {
   const [Stack] = useState(() => createStackNavigator<Record<string, object | undefined>>());
-  const areRightsKnown = useAppSelector((state) => state.auth.user.permissions !== undefined);
   const shown = screens.filter((screen) => screen.shown !== false);
-  if (shown.length === 0) return areRightsKnown ? <EmptyOrError text={language.noRights} /> : <Loading />;
+  if (shown.length === 0) return <NoAccess />;
   return (
     <View style={styles.fill}>
       <MenuRoom value={ROOM}>

@@ -13,6 +13,7 @@ import { GREEN1, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Button } from '../buttons/Button';
 import { ModalJoinPartner } from '../dialogs/ModalJoinPartner';
+import { NoAccess } from '../feedback/NoAccess';
 import { SkletonView } from '../feedback/SkletonView';
 import { Vignate } from '../media/Vignate';
 import { MenuTree } from './MenuTree';
@@ -24,6 +25,14 @@ const open = (navigator: NavigatorName, screen: string) =>
   (NavigationService.navigate as (navigator: string, target: { screen: string }) => void)(navigator, {
     screen,
   });
+
+const Blocks = () => (
+  <View style={styles.blocks}>
+    <SkletonView />
+    <SkletonView />
+    <SkletonView />
+  </View>
+);
 
 /** The drawer's content: profile, store switcher and main menu. */
 export function SideBar({ navigation, state }: DrawerContentComponentProps) {
@@ -79,11 +88,7 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <ProfileCard top={top} isOpen={panel === 'profile'} onToggle={() => toggle('profile')} leave={leave} />
       {isLoading && !auth.profile.id ? (
-        <View style={styles.blocks}>
-          <SkletonView />
-          <SkletonView />
-          <SkletonView />
-        </View>
+        <Blocks />
       ) : (
         <View style={styles.menu}>
           <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -91,6 +96,9 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
               <StoreSwitcher isOpen={panel === 'stores'} onToggle={() => toggle('stores')} leave={leave} />
             )}
             <MenuTree groups={groups} current={current} unfolded={unfolded} onPress={press} />
+            {!isFranchisor &&
+              !auth.user.permissions &&
+              (auth.user.permissions === null ? <NoAccess /> : <Blocks />)}
           </ScrollView>
           <Vignate />
         </View>
