@@ -106,6 +106,29 @@ test('a banner waits for its picture, and keeps picture and link when only its t
   await expect(list.getByText('Kopi Toraja')).toBeVisible();
 });
 
+test('a banner can be edited without the list of link types, which is read again in its field', async ({
+  app,
+  page,
+  service,
+}) => {
+  await page.route(/typelink/, (route) => route.fulfill({ status: 500, json: {} }));
+  const list = await openTab(app, texts.banner, 'BANNER_SCREEN');
+  await list.getByText('Kopi baru').click();
+  const detail = app.screen('DETAIL_MOBILE_BANNER_V1_SCREEN');
+  await expect(detail.getByText(`${texts.loadFailed} ${texts.tryAgain}`)).toBeVisible();
+  await expect(detail.getByText(texts.delete, { exact: true })).toBeVisible();
+  await page.unroute(/typelink/);
+  await field(detail, modSite.linkType).click();
+  await expect(field(detail, modSite.linkType)).toContainText('Product collection');
+
+  await detail.getByLabel(modSite.linkTitle, { exact: true }).fill('Kopi Toraja');
+  await button(detail, texts.save).click();
+  expect(sent(await service.expectRequest('PUT', '/mobilebanner/update/2'))).toMatchObject({
+    title: 'Kopi Toraja',
+    link_type_id: 'PCL',
+  });
+});
+
 test('a payment method gets cities; a failed bank lookup keeps the saved bank', async ({
   app,
   page,

@@ -17,6 +17,12 @@ async function openPart(app: App, part: string) {
   await app.screen('MOBILE_STORE_SCREEN_V2').getByText(part, { exact: true }).first().click();
 }
 
+test("the builder's parts open while their counts can't be read", async ({ app, service }) => {
+  await service.fail('mobile/store/data');
+  await openPart(app, modMobileStore.highlight);
+  await expect(app.screen('HIGHLIGHT_MOBILE_STORE_SCREEN').getByText('Terlaris')).toBeVisible();
+});
+
 test('a product highlight is made of at least three products, in their order', async ({
   app,
   page,

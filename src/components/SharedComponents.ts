@@ -10,7 +10,7 @@ export { FindMany } from './pickers/FindMany';
 export { FormScreen } from './forms/FormScreen';
 export { FormSection } from './forms/FormSection';
 export { useFindAddress } from './forms/useFindAddress';
-export { LookupField, RowsField } from './pickers/LookupField';
+export { LookupField, RowsField, optionsRetry } from './pickers/LookupField';
 export { MapField } from './forms/MapField';
 export { PhotoRow } from './forms/PhotoRow';
 export { SaveSheet } from './forms/SaveSheet';

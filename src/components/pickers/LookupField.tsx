@@ -27,12 +27,18 @@ type FieldProps<Row> = {
 /** A list with more options than this gets a search box. */
 const MANY = 10;
 
+/** For an `InputList`: shows that its options couldn't be read, and reads them again on a press. */
+export const optionsRetry = ({ phase, reload }: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>) =>
+  phase === 'failed' && {
+    errMsg: `${language.loadFailed} ${language.tryAgain}`,
+    onPress: () => void reload(),
+  };
+
 /** A select field for rows that the screen has loaded, with local search and a retry after a failure. */
 export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: FieldProps<Row>) {
   const [search, setSearch] = useState('');
-  const { data = [], phase, reload } = rows;
+  const { data = [], phase } = rows;
   const options = data.map((row) => ({ ...row, value: textOf(row) ?? '' }));
-  const hasFailed = phase === 'failed';
   return (
     <InputList
       {...field}
@@ -44,8 +50,7 @@ export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: Fi
       // Not only on closing: the closed box may still report a search when it loses the focus.
       onSelect={() => setSearch('')}
       loading={phase === 'loading'}
-      errMsg={hasFailed && `${language.loadFailed} ${language.tryAgain}`}
-      onPress={hasFailed ? () => void reload() : undefined}
+      {...optionsRetry(rows)}
     />
   );
 }

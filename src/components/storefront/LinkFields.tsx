@@ -4,6 +4,8 @@ import { MultiPick } from '../pickers/MultiPick';
 import { FindField } from '../pickers/FindField';
 import { Input } from '../inputs/Input';
 import { InputList } from '../pickers/InputList';
+import { optionsRetry } from '../pickers/LookupField';
+import type { LoadedRecord } from '../hooks/useRecord';
 import { hasTarget, EXTERNAL_LINK, type Link, type LinkType, type TargetType } from './links';
 import { APP_TARGETS, nameOf, TARGETS, type AppTargetType, type TargetRow } from './targets';
 
@@ -11,7 +13,8 @@ type Props = {
   /** Initialise with `readLink`. */
   link: Link;
   onChange: (link: Link) => void;
-  types: readonly LinkType[];
+  /** The offered types; if the form fetches them, the field offers the retry. */
+  types: readonly LinkType[] | LoadedRecord<LinkType[]>;
   /** Called when a type is chosen, so that the form can use it as the record's title. */
   onType?: (type: LinkType) => void;
   isTypeFixed?: boolean;
@@ -32,13 +35,13 @@ export function LinkFields({ link, onChange, types, onType, isTypeFixed, disable
     <>
       <InputList
         title={language.linkType}
-        data={types}
         value={type ? { id: type } : null}
         disabled={disabled || isTypeFixed}
         onChange={(chosen) => {
           onChange({ ...link, type: chosen.id });
           onType?.(chosen);
         }}
+        {...('phase' in types ? { data: types.data, ...optionsRetry(types) } : { data: types })}
       />
       {target && !isApp && <FindTarget key={type} type={type} {...target} />}
       {target && isApp && type !== 'PRD' && (

@@ -9,6 +9,7 @@ import {
   FormScreen,
   Input,
   InputList,
+  optionsRetry,
   useDraft,
   useParams,
   useRecord,
@@ -47,6 +48,8 @@ export function PriceTiersForm() {
   const isTypeGone = Boolean(tier.customer_type_name) && !values.customerType;
   const isVariantGone = Boolean(tier.product_variant_name) && !values.variant;
 
+  const hasFailed = types.phase === 'failed';
+
   function save() {
     const body = {
       product_ids: `${product.id}|${values.variant?.id ?? 0}`,
@@ -60,7 +63,10 @@ export function PriceTiersForm() {
   }
 
   return (
-    <FormScreen record={types} onSave={isTypeGone || isVariantGone ? undefined : save}>
+    <FormScreen
+      record={hasFailed ? undefined : types}
+      onSave={hasFailed || isTypeGone || isVariantGone ? undefined : save}
+    >
       <InputList
         title={language.customerType}
         placeholder={tier.customer_type_name ?? undefined}
@@ -68,6 +74,7 @@ export function PriceTiersForm() {
         data={customerTypes}
         value={values.customerType}
         onChange={(customerType) => set({ customerType })}
+        {...optionsRetry(types)}
       />
       <InputList
         title={language.variant}

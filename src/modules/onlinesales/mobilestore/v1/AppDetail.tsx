@@ -1,20 +1,38 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { DeleteRecord, FormScreen, useMay } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  EmptyOrError,
+  FormScreen,
+  useMay,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
 
-type Props = Pick<ComponentProps<typeof FormScreen>, 'record' | 'onSave' | 'reload'> &
+type Props = Pick<ComponentProps<typeof FormScreen>, 'onSave' | 'reload'> &
   Pick<ComponentProps<typeof DeleteRecord>, 'onDelete' | 'question'> & {
     module: string;
+    record: LoadedRecord<unknown>;
     /** Renders the fields; `isLocked` is true for read-only users. */
     children: (isLocked: boolean) => ReactNode;
   };
 
 /** An edit form that offers update and delete only as the user's rights allow. */
-export function AppDetail({ module, children, onDelete, question, ...form }: Props) {
+export function AppDetail({ module, record, children, onDelete, question, onSave, ...form }: Props) {
   const may = useMay(module);
   const isLocked = !may('update');
+  const hasFailed = record.phase === 'failed';
   return (
-    <FormScreen {...form} isLocked={isLocked}>
-      {children(isLocked)}
+    <FormScreen
+      {...form}
+      record={hasFailed ? undefined : record}
+      onSave={hasFailed ? undefined : onSave}
+      isLocked={isLocked}
+    >
+      {hasFailed ? (
+        <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
+      ) : (
+        children(isLocked)
+      )}
       {may('destroy') && <DeleteRecord question={question} onDelete={onDelete} reload={form.reload} />}
     </FormScreen>
   );

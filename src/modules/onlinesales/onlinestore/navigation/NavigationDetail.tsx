@@ -6,6 +6,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
+  EmptyOrError,
   FormScreen,
   Input,
   LinkFields,
@@ -30,14 +31,24 @@ export function NavigationDetail() {
       id,
     );
   return (
-    <FormScreen record={record} reload={reload} onSave={save}>
-      <LinkFields
-        isTypeFixed
-        types={types}
-        link={draft.values.link}
-        onChange={(changed) => draft.set({ link: changed })}
-      />
-      <Input title={language.linkTitle} {...draft.text('title')} />
+    <FormScreen
+      record={record.phase === 'failed' ? undefined : record}
+      reload={reload}
+      onSave={record.data ? save : undefined}
+    >
+      {record.data ? (
+        <>
+          <LinkFields
+            isTypeFixed
+            types={types}
+            link={draft.values.link}
+            onChange={(changed) => draft.set({ link: changed })}
+          />
+          <Input title={language.linkTitle} {...draft.text('title')} />
+        </>
+      ) : (
+        <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
+      )}
       <DeleteRecord reload={reload} onDelete={() => DELETE_SITE_NAVIGATION_ACTION(id)} />
     </FormScreen>
   );

@@ -21,7 +21,7 @@ const PARTS = [
   ['lookbook', 'layout', 'lookbook_count', 'lookbook', 'notYetLookbook', 'LOOKBOOK_MOBILE_STORE_SCREEN'],
 ] as const;
 
-export function CardMenuList({ data: { count } }: { data: MobileStoreData }) {
+export function CardMenuList({ count }: Partial<Pick<MobileStoreData, 'count'>>) {
   const texts = language.modMobileStore;
   return (
     <View style={styles.grid}>

@@ -1,5 +1,6 @@
 import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData } from '@/actions/ServiceFacade';
-import { Page, useSingleFlight } from '@/components/SharedComponents';
+import { Page, RecordSection, useSingleFlight } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
 import { useSharedRead } from '../kit/useSharedList';
 import { CardMenuList } from './CardMenuList';
@@ -10,13 +11,11 @@ export function HomeMobileStore() {
   const record = useSharedRead(GET_DATA_MOBILE_STORE_ACTION, data !== undefined);
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      {data && (
-        <>
-          <CardTema data={data} />
-          <CardMenuList data={data} />
-        </>
-      )}
+    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+      <RecordSection record={{ ...record, data }} title={language.modMobileStore.activeTheme}>
+        {(loaded) => <CardTema data={loaded} />}
+      </RecordSection>
+      <CardMenuList count={data?.count} />
     </Page>
   );
 }

@@ -1,15 +1,22 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ImageFallback, Input, LinkFields, SwitchLabel, type LinkType } from '@/components/SharedComponents';
+import {
+  ImageFallback,
+  Input,
+  LinkFields,
+  SwitchLabel,
+  type LinkType,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import type { useBannerDraft } from './useBannerDraft';
 
 type Props = Pick<ReturnType<typeof useBannerDraft>, 'draft' | 'send'> & {
-  types?: LinkType[];
+  types: LoadedRecord<LinkType[]>;
   disabled?: boolean;
 };
 
-export function BannerFields({ draft, send, types = [], disabled }: Props) {
+export function BannerFields({ draft, send, types, disabled }: Props) {
   const { photos, has_link, link } = draft.values;
   const { modSite, modMobileStore } = language;
   return (

@@ -23,13 +23,13 @@ export function DetailMobileBannerV1() {
   return (
     <AppDetail
       module="mobile_store_banner"
-      record={types.phase === 'ready' ? banner : types}
+      record={banner}
       reload={params.reload}
       onSave={isComplete ? save : undefined}
       onDelete={() => DELETE_MOBILE_BANNER_V1_ACTION(id)}
       question={`${language.modGlobal.deleteConfirm} ${draft.values.title}`}
     >
-      {(isLocked) => <BannerFields draft={draft} send={send} types={types.data} disabled={isLocked} />}
+      {(isLocked) => <BannerFields draft={draft} send={send} types={types} disabled={isLocked} />}
     </AppDetail>
   );
 }

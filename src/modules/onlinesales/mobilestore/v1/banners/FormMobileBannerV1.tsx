@@ -8,10 +8,11 @@ export function FormMobileBannerV1() {
   const params = useParams('MOBILE_STORE_NAVIGATOR', 'FORM_MOBILE_BANNER_V1_SCREEN');
   const types = useChoices(params.listTypeLink, readLinkTypes);
   const { draft, send, isComplete } = useBannerDraft({ has_link: 1, link_type_id: types.data?.[0]?.id });
+  const hasType = !draft.values.has_link || draft.values.link.type;
   const save = () => ADD_MOBILE_BANNER_V1_ACTION(bannerBody(draft.values));
   return (
-    <FormScreen record={types} reload={params.reload} onSave={isComplete ? save : undefined}>
-      <BannerFields draft={draft} send={send} types={types.data} />
+    <FormScreen reload={params.reload} onSave={isComplete && hasType ? save : undefined}>
+      <BannerFields draft={draft} send={send} types={types} />
     </FormScreen>
   );
 }

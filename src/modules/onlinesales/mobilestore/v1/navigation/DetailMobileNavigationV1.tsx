@@ -23,13 +23,13 @@ export function DetailMobileNavigationV1() {
   return (
     <AppDetail
       module="mobile_store_navigation"
-      record={types.phase === 'ready' ? entry : types}
+      record={entry}
       reload={params.reload}
       onSave={title ? save : undefined}
       onDelete={() => DELETE_MOBILE_NAVIGATION_V1_ACTION(id)}
       question={`${language.modGlobal.deleteConfirm} ${title}`}
     >
-      {(isLocked) => <NavigationFields draft={draft} types={types.data} disabled={isLocked} />}
+      {(isLocked) => <NavigationFields draft={draft} types={types} disabled={isLocked} />}
     </AppDetail>
   );
 }

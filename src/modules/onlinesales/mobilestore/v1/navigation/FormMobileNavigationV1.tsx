@@ -7,10 +7,11 @@ export function FormMobileNavigationV1() {
   const params = useParams('MOBILE_STORE_NAVIGATOR', 'FORM_MOBILE_NAVIGATION_V1_SCREEN');
   const types = useChoices(params.listTypeLink, readLinkTypes);
   const draft = useDraft(navigationValues({ link_type_id: types.data?.[0]?.id }));
+  const { title, link } = draft.values;
   const save = () => ADD_MOBILE_NAVIGATION_V1_ACTION(navigationBody(draft.values));
   return (
-    <FormScreen record={types} reload={params.reload} onSave={draft.values.title ? save : undefined}>
-      <NavigationFields draft={draft} types={types.data} />
+    <FormScreen reload={params.reload} onSave={title && link.type ? save : undefined}>
+      <NavigationFields draft={draft} types={types} />
     </FormScreen>
   );
 }

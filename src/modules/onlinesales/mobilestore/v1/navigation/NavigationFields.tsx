@@ -7,6 +7,7 @@ import {
   type Draft,
   type Link,
   type LinkType,
+  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
@@ -19,10 +20,10 @@ export const navigationValues = (entry: SavedLink & { title?: string } = {}): Na
 
 export const navigationBody = ({ title, link }: NavigationValues) => ({ ...writeLink(link), title });
 
-type Props = { draft: Draft<NavigationValues>; types?: LinkType[]; disabled?: boolean };
+type Props = { draft: Draft<NavigationValues>; types: LoadedRecord<LinkType[]>; disabled?: boolean };
 
 /** The title defaults to the link target's name until it is edited. */
-export const NavigationFields = ({ draft, types = [], disabled }: Props) => (
+export const NavigationFields = ({ draft, types, disabled }: Props) => (
   <>
     <LinkFields
       isApp
