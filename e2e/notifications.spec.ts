@@ -58,6 +58,19 @@ test('each notification links to its screen', async ({ app, page, service }) => 
   });
 });
 
+test('a notification leads nowhere that the user has no right to', async ({ app, service }) => {
+  const accesses = [{ name: 'index', can_access: 1 }];
+  const body = { data: [{ key: 'sales', name: 'Sales', accesses }] };
+  await service.fail('/permission/v2', { status: 200, body });
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SCREEN' });
+  const all = app.screen('ALL_NOTIF_SCREEN');
+  await expect(all.getByRole('button', { name: /orders wait/ })).toBeVisible();
+  await expect(all.getByText(/expire/)).toBeVisible();
+  await expect(all.getByRole('button', { name: /customers|expire/ })).toHaveCount(0);
+  await expect(all.getByText(modNotification.stockRemainRep)).toHaveCount(0);
+});
+
 test('notifications that failed to load are not shown as an empty list', async ({ app, service }) => {
   await app.openAs('owner');
   await service.fail('GET .*/notifications', { times: 1 });

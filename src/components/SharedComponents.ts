@@ -55,7 +55,7 @@ export { TabShell, type Tab } from './layout/TabShell';
 export { DashboardHeader } from './headers/DashboardHeader';
 export { DetailHeader } from './headers/DetailHeader';
 export { FormHeader } from './headers/FormHeader';
-export { useMay, useRights } from './hooks/useRights';
+export { useMay, useMayOpen, useRights } from './hooks/useRights';
 export { useIfFocused } from './hooks/useIfFocused';
 export { useReturnToList } from './hooks/useReturnToList';
 export { useGoBack, useParams, useStack } from './hooks/useRoute';

@@ -22,6 +22,8 @@ type StackHandle<Navigator extends NavigatorName> = {
   navigate: Move<Navigator>;
   push: Move<Navigator>;
   replace: Move<Navigator>;
+  /** Returns to a screen that is open below, or else replaces this one with it. */
+  popTo: Move<Navigator>;
   goBack(): void;
   canGoBack(): boolean;
   /** Changes this screen's own params, which the header reads too. */
@@ -50,6 +52,7 @@ export function useStack<Navigator extends NavigatorName>(_navigator: Navigator)
     navigate: (screen, ...params) => ifFocused(() => navigation.navigate(screen, ...params)),
     push: (screen, ...params) => ifFocused(() => navigation.push(screen, ...params)),
     replace: (screen, ...params) => closeWhenFocused(() => navigation.replace(screen, ...params)),
+    popTo: (screen, ...params) => closeWhenFocused(() => navigation.popTo(screen, ...params)),
     goBack: useGoBack(),
   };
 }

@@ -13,7 +13,7 @@ import {
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { restartAt } from '@/services/NavigationService';
+import { NavigationService, restartAt } from '@/services/NavigationService';
 import { useAppSelector } from '@/state/hooks';
 import type { UserRecord } from '@/state/records';
 import { GREEN1, IMG_VERIFY_EMAIL, IMG_VERIFY_PHONE, TextStyles, TRANSPARENT, WHITE } from '@/theme';
@@ -104,7 +104,14 @@ const Quiet = ({ color, ...button }: { title: string; color?: string; onPress: (
   />
 );
 
-const leave = () => restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
+/** At start-up the prompt lies over the screens that the user has opened meanwhile. */
+function leave() {
+  const isAppOpen = NavigationService.getRootState()?.routes.some(
+    ({ name }) => name === 'DASHBOARD_NAVIGATOR',
+  );
+  if (isAppOpen) NavigationService.goBack();
+  else restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },

@@ -13,7 +13,7 @@ import {
   Page,
   Row,
   SaveSheet,
-  useDraft,
+  useParams,
   useReduxRecord,
   useStack,
 } from '@/components/SharedComponents';
@@ -25,9 +25,10 @@ import { LanguageChoice } from './LanguageChoice';
 export function Profile() {
   const { user, profile } = useAppSelector((state) => state.auth);
   const record = useReduxRecord(profile, GET_PROFILE_ACTION);
-  const { navigate } = useStack('PROFILE_NAVIGATOR');
-  const draft = useDraft({ name: user.name ?? '' });
-  const name = draft.values.name.trim();
+  const { navigate, setParams } = useStack('PROFILE_NAVIGATOR');
+  // Held by the route, since a change of language remounts the screen.
+  const { typedName = user.name ?? '' } = useParams('PROFILE_NAVIGATOR', 'PROFILE_SCREEN');
+  const name = typedName.trim();
   const hasIdentity = Boolean(profile.data_sensitive?.number_ktp);
 
   return (
@@ -53,7 +54,12 @@ export function Profile() {
           {[user.email, user.mobile].filter(Boolean).join('\n')}
         </Text>
       </View>
-      <Input title={language.name} update {...draft.text('name')} />
+      <Input
+        title={language.name}
+        update
+        value={typedName}
+        onChangeText={(text: string) => setParams({ typedName: text })}
+      />
       <Row
         title={hasIdentity ? language.update_data : language.complete_data}
         subtitle={language.identityHint}

@@ -2,7 +2,7 @@ import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type ProfileRoutes = {
-  PROFILE_SCREEN: undefined;
+  PROFILE_SCREEN: { typedName?: string } | undefined;
   PROFILE_FORM_SCREEN: { update?: boolean } | undefined;
 };
 

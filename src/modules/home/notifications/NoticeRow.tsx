@@ -1,5 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, ImageFallback, mayOpenStockDocument, Touch, useRights } from '@/components/SharedComponents';
+import {
+  Icon,
+  ImageFallback,
+  mayOpenStockDocument,
+  Touch,
+  useMayOpen,
+  useRights,
+} from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE, WHITE2 } from '@/theme';
 import { noticeKindOf, type SubList } from './noticeKinds';
 import type { NotificationEntry } from './notices';
@@ -7,10 +14,12 @@ import type { NotificationEntry } from './notices';
 type Props = { notice: NotificationEntry; index: number; onOpen: (list: SubList) => void };
 
 export function NoticeRow({ notice, index, onOpen }: Props) {
-  const { icon, title, hasTime, badge, go, document, opens } = noticeKindOf(notice);
+  const { icon, title, hasTime, badge, go, screen, document, opens } = noticeKindOf(notice);
   const mark = badge?.(notice);
   const can = useRights();
-  const mayGo = !document || mayOpenStockDocument(can, document.module, document);
+  const mayOpen = useMayOpen();
+  const mayGo =
+    (!screen || mayOpen(screen)) && (!document || mayOpenStockDocument(can, document.module, document));
   const press = opens ? () => onOpen(opens) : go && mayGo ? () => go(notice) : undefined;
   return (
     <Touch onPress={press} style={[styles.row, { backgroundColor: index % 2 ? WHITE : WHITE2 }]}>

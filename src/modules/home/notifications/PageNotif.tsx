@@ -8,6 +8,7 @@ import {
   EmptyOrError,
   SkletonView,
   useIsScreenFocused,
+  useMayOpen,
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -34,6 +35,7 @@ type Props = {
 export function PageNotif({ data = [], loading, failed, ...props }: Props) {
   const [open, setOpen] = useState<SubList>();
   const isFocused = useIsScreenFocused();
+  const mayOpen = useMayOpen();
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
 
@@ -76,7 +78,7 @@ export function PageNotif({ data = [], loading, failed, ...props }: Props) {
         }
         contentContainerStyle={[styles.list, { marginHorizontal: sideMargin }]}
       />
-      {data.length > 0 && (
+      {data.length > 0 && mayOpen('REPORT_SCREEN') && (
         <Button
           title={language.modNotification.stockRemainRep}
           iconBefore={{ name: 'pie-chart', color: PRIMARY_COLOR }}

@@ -6,6 +6,8 @@ import { NavigationService } from '@/services/NavigationService';
 import { BLACK, GREEN2, IcNotifIn, ORANGE_DARK, PRIMARY_COLOR, RED_DARK } from '@/theme';
 import type { NotificationEntry, NoticeFilter } from './notices';
 
+type HomeScreen = 'SALES_SCREEN' | 'CUSTOMER_SUPPLIERS_SCREEN' | 'REPORT_SCREEN';
+
 type NoticeKind = {
   /** Defaults to the product photo. */
   icon?: ComponentProps<typeof Icon>;
@@ -15,7 +17,8 @@ type NoticeKind = {
   badge?: (notice: NotificationEntry) => { text: string; color: string };
   /** Navigates to the related screen. */
   go?: (notice: NotificationEntry) => void;
-  /** The stock document that `go` opens, if the user has the right. */
+  /** The drawer screen or stock document that `go` opens, if the user has the right. */
+  screen?: HomeScreen;
   document?: { module: string; isDraft?: boolean };
   /** The sub-list that a summary row opens. */
   opens?: SubList;
@@ -41,8 +44,10 @@ const quantity =
 
 const stockIn = { customIcon: () => <Image source={IcNotifIn} style={{ width: 24, height: 24 }} /> };
 
-const toDrawer = (screen: 'SALES_SCREEN' | 'CUSTOMER_SUPPLIERS_SCREEN') => () =>
-  NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen });
+const inDrawer = (screen: HomeScreen) => ({
+  screen,
+  go: () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen }),
+});
 
 export const toReport = (notificationParams: 'product-expired' | 'product-warning') => () =>
   NavigationService.navigate('DASHBOARD_NAVIGATOR', {
@@ -72,11 +77,12 @@ const variant: NoticeKind = {
 };
 
 const KINDS: Record<string, NoticeKind> = {
-  openorder: { icon: { name: 'shopping-cart', color: PRIMARY_COLOR }, go: toDrawer('SALES_SCREEN') },
-  customer: { icon: { name: 'smile', color: PRIMARY_COLOR }, go: toDrawer('CUSTOMER_SUPPLIERS_SCREEN') },
+  openorder: { icon: { name: 'shopping-cart', color: PRIMARY_COLOR }, ...inDrawer('SALES_SCREEN') },
+  customer: { icon: { name: 'smile', color: PRIMARY_COLOR }, ...inDrawer('CUSTOMER_SUPPLIERS_SCREEN') },
   expired_stock: {
     icon: { name: 'insert-chart-outlined', source: 'mi', color: PRIMARY_COLOR },
     badge: () => ({ text: language.stock, color: BLACK }),
+    screen: 'REPORT_SCREEN',
     go: toReport('product-expired'),
   },
   pending_received_stock_in: {

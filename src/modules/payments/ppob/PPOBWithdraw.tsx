@@ -22,7 +22,7 @@ import { NoResponseNotice } from './NoResponseNotice';
 import { BankPanel, InfoTopUp } from './widgets';
 
 export function PPOBWithdraw() {
-  const { navigate, replace } = useStack('PPOB_NAVIGATOR');
+  const { navigate, popTo } = useStack('PPOB_NAVIGATOR');
   const balance = useBalance();
   const record = useRecord<Partial<PPOBBankAccount> | null>(() => GET_PPOB_BANK_ACCOUNT_ACTION(), {
     onFocus: true,
@@ -62,7 +62,7 @@ export function PPOBWithdraw() {
       onCancel={null}
       question={`${modMarketplace.sureCashOut} ${parseSeparator(String(nominal), 3, '.')} ${modGlobal.pts}?`}
       onSave={bank_account_number && !record.isStale && nominal > 0 ? withdraw : undefined}
-      onSaved={() => replace('PPOB_ACTIVATION')}
+      onSaved={() => popTo('PPOB_ACTIVATION')}
     >
       {isLost && <NoResponseNotice />}
       <Points balance={balance} />
