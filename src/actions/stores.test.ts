@@ -136,10 +136,10 @@ test('a failed rights request is retried, and nothing is granted meanwhile', asy
   service.plan('permission', { status: 200, body: {} });
   await select(101);
   await settle();
-  expect(auth().user.permissions).toBeUndefined();
+  expect(auth().user.permissions).toBeNull();
   jest.advanceTimersByTime(3000);
   await settle();
-  expect(auth().user.permissions).toBeUndefined();
+  expect(auth().user.permissions).toBeNull();
   jest.advanceTimersByTime(6000);
   await settle();
   const { permissions } = auth().user;

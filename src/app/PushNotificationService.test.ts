@@ -13,6 +13,7 @@ const service = serveFetch();
 const tap = PushNotificationService.notificationDecapsulationHandler;
 const refuse = jest.spyOn(toast, 'error').mockImplementation();
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const push = jest.spyOn(NavigationService, 'push').mockImplementation();
 const reset = jest.spyOn(NavigationService, 'reset').mockImplementation();
 jest.spyOn(NavigationService, 'isReady').mockReturnValue(true);
 
@@ -41,9 +42,9 @@ beforeEach(() => {
 test('an order of the current store opens right after the delay', async () => {
   void tap(orderOf(101));
   await after(1400);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(push).not.toHaveBeenCalled();
   await after(100);
-  expect(navigate).toHaveBeenCalledWith('TRANSACTION_NAVIGATOR', order());
+  expect(push).toHaveBeenCalledWith('TRANSACTION_NAVIGATOR', order());
 });
 
 test('a tap waits longer for a session that is being renewed, and is dropped without one', async () => {
@@ -65,11 +66,11 @@ test('a tap that arrives before the first screen waits for it', async () => {
   const listen = jest.spyOn(navigationRef, 'addListener');
   void tap(orderOf(101));
   await after(1500);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(push).not.toHaveBeenCalled();
   const [event, tell] = listen.mock.lastCall!;
   expect(event).toBe('ready');
   tell({} as never);
-  expect(navigate).toHaveBeenCalledWith('TRANSACTION_NAVIGATOR', order());
+  expect(push).toHaveBeenCalledWith('TRANSACTION_NAVIGATOR', order());
 });
 
 test('an order of another store opens there, with no screen of the previous store below it', async () => {

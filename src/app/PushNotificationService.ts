@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { GET_USER_ACTION } from '@/actions/session';
 import { mayOpen, SET_STORE_ACTION } from '@/actions/stores';
 import * as push from '@/platform/push';
@@ -41,10 +40,7 @@ function openOrder(order: Order, isWaiting = true) {
   const { store: selected, stores } = session();
   const found = storeFor(order.storeId, selected, stores);
   if (found === 'open') {
-    // Not `navigate`, which may close the screens above an open order, with what was typed there.
-    NavigationService.dispatch(
-      StackActions.push('TRANSACTION_NAVIGATOR', { screen: 'DETAIL_ORDER_SCREEN', params: order.params }),
-    );
+    NavigationService.push('TRANSACTION_NAVIGATOR', { screen: 'DETAIL_ORDER_SCREEN', params: order.params });
   } else if (isWaiting) {
     clearTimeout(changingStore);
     changingStore = setTimeout(() => openOrder(order, false), 1000);

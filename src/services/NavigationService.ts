@@ -1,5 +1,6 @@
 import {
   createNavigationContainerRef,
+  StackActions,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
@@ -34,6 +35,11 @@ type Handle = {
     target?: Target<Navigator, Screen>,
   ): void;
   navigate(screen: RootScreen): void;
+  /** Unlike `navigate`, leaves all open screens below, with what was typed there. */
+  push<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
+    navigator: Navigator,
+    target: Target<Navigator, Screen>,
+  ): void;
   goBack(): void;
   canGoBack(): boolean;
   reset(state: PartialState<NavigationState> | NavigationState): void;
@@ -58,8 +64,10 @@ function navigate(name: string, target?: { screen?: string; params?: object }) {
   } else navigationRef.navigate(name, target);
 }
 
+const push = (name: string, target: object) => navigationRef.dispatch(StackActions.push(name, target));
+
 /** Navigates from anywhere, including code outside components. */
-export const NavigationService = Object.assign(Object.create(navigationRef), { navigate }) as Handle;
+export const NavigationService = Object.assign(Object.create(navigationRef), { navigate, push }) as Handle;
 
 /** Resets the history to one screen, so that the user can't go back. */
 export function restartAt<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
