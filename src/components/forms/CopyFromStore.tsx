@@ -73,7 +73,7 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
         container={{ margin: SPACE.l, marginBottom: 0, marginHorizontal: SPACE.l + sideMargin }}
       />
       {source === undefined ? (
-        <EmptyOrError text={language.selectStore} />
+        <EmptyOrError text={language.selectOtherStore} />
       ) : (
         <ListScreen
           list={list}

@@ -839,6 +839,7 @@ export const common: typeof Source = {
   selectProductPackage: '选择套餐',
   selectServiceTypes: '选择您提供的服务',
   selectStore: '选择店铺',
+  selectOtherStore: '请选择要从哪家店铺复制',
   sellPrice: '售价',
   send: '发送',
   send_email_verification: '发送验证邮件',

@@ -870,6 +870,7 @@ export const common = {
   selectProductPackage: 'Select package',
   selectServiceTypes: 'Choose the services you offer',
   selectStore: 'Select store',
+  selectOtherStore: 'Select the store to copy from',
   sellPrice: 'Selling price',
   send: 'Send',
   send_email_verification: 'Send verification email',

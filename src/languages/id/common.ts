@@ -866,6 +866,7 @@ export const common: typeof Source = {
   selectProductPackage: 'Pilih paket produk',
   selectServiceTypes: 'Pilih jenis layanan',
   selectStore: 'Pilih toko',
+  selectOtherStore: 'Pilih toko yang ingin disalin',
   sellPrice: 'Harga jual',
   send: 'Kirim',
   send_email_verification: 'Kirim email verifikasi',
