@@ -163,6 +163,7 @@ test('orders on Shopee are filtered, connected, saved and deleted', async ({ app
     const doomed = orders.slice(0, 2);
     for (const { invoice_num } of doomed) await bulk.getByRole('checkbox', { name: invoice_num }).click();
     await remove.click();
+    await app.button(texts.yesDelete).click();
     expect(await sentFor(service, '/shopee/order/bulk-delete')).toEqual(
       doomed.map(({ id, shop_id }) => ({ id, only_delete_order_zemtak: 0, shop_id })),
     );
@@ -289,7 +290,7 @@ test('a Tokopedia sync waits until the orders have arrived', async ({ app, page,
   await service.expectRequest('GET', '/tokopedia/sales/order/sync', { from_date: today, to_date: today });
   await expect(app.toast()).toHaveCount(0);
   await page.clock.runFor(11_000);
-  await expect(app.toast()).toContainText(modMarketplace.successSync);
+  await expect(app.toast()).toContainText(marketplaces.isSyncing);
 });
 
 test("the hub lists the registry's marketplaces with their state", async ({ app, page, service }) => {

@@ -127,6 +127,7 @@ test('selected products are bulk-deleted, skipping one that is already deleted',
   await test.step('one by its card', async () => {
     await card(app, names[1]!).getByTestId('modGlobal.more').click();
     await page.getByText(texts.deleteProduct).click();
+    await page.getByRole('button', { name: texts.yesDelete }).click();
     await service.expectRequest('DELETE', `/product/${ids[1]}`);
     await expect(bulk).toContainText(`${texts.delete} (3)`);
     await expect(card(app, names[1]!)).toHaveCount(0);

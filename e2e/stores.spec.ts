@@ -51,6 +51,7 @@ test('branches are added, configured and deleted', async ({ app, page, service }
   });
 
   await detail.getByRole('button', { name: texts.deleteBranch }).click();
+  await page.getByRole('button', { name: texts.yesDelete }).click();
   await service.expectRequest('DELETE', `${inStore}/storebranches/delete/115`);
   await expect(branches.getByText('2 branches')).toBeVisible();
   await expect(branches.getByText('Salon Cantika')).toBeHidden();

@@ -210,6 +210,7 @@ test('an outlet can only view what comes from its franchisor', async ({ app, ser
   await expect(form.getByLabel(texts.qty)).not.toBeEditable();
   await app.page.keyboard.press('Escape');
   await group.getByTestId('delete').click();
+  await app.button(texts.yesDelete).click();
   await service.expectRequest('POST', `/productmaterials/${own.id}`, { _method: 'DELETE' });
   await expect(group.getByRole('button', { name: '3x' })).toHaveCount(0);
 });

@@ -74,11 +74,8 @@ export async function maySave(
 }
 
 export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false, method?: 'GET' | 'POST') {
-  const goesOn = await maySave({}, () => {
-    toast.error('You should allow to access storage on your device');
-    // The app's own folder needs no permission.
-    return true;
-  });
+  // After a refusal, the file goes to the app's own folder, which needs no permission.
+  const goesOn = await maySave({}, () => true);
   return goesOn && saveFile(path, name, { absolute, method });
 }
 

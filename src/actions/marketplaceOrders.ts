@@ -138,9 +138,7 @@ type SaveFailure = { id: Id; invoice_num?: string; message?: string };
 export function saveMarketplaceOrders<Key extends { id: Id }>(endpoint: Endpoint, name: string) {
   const save = write<SaveFailure[], Key[]>('POST', endpoint, {
     name,
-    // No success toast when every order failed.
-    done: ({ failed_save }, { body }) =>
-      Number(failed_save) === (body as Key[]).length ? undefined : 'success',
+    done: ({ failed_save }) => (Number(failed_save) ? undefined : 'success'),
   });
   return async (orders: Key[]) => {
     const result = await save(orders);

@@ -116,9 +116,11 @@ export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
   });
 export type StoreUnitRecord = { uom_id: Id; uom_name: string | null };
 export const GET_STORE_UNIT_ACTION = readList<StoreUnitRecord>('PRODUCT_STORE_UNIT');
-const unitPrices = write<UnitPrices, UnitPriceQueryBody>('POST', 'PRODUCT_UNIT_PRICE');
-export const POST_PRODUCT_UNIT_PRICE_ACTION = (body: UnitPriceQueryBody, tells = true) =>
-  unitPrices(body, undefined, tells ? added : {});
+/** Only looks prices up; nothing is stored. */
+export const POST_PRODUCT_UNIT_PRICE_ACTION = write<UnitPrices, UnitPriceQueryBody>(
+  'POST',
+  'PRODUCT_UNIT_PRICE',
+);
 export const ADD_PRODUCT_UNIT_ACTION = write<unknown, ProductUnitBody>('POST', 'PRODUCT_UNIT1', added);
 export const UPDATE_PRODUCT_UNIT_ACTION = write<unknown, ProductUnitBody>(
   'PUT',

@@ -110,11 +110,8 @@ test('the units of a product without variants come as a list too', async () => {
   expect((await GET_PRODUCT_UNIT_ACTION({ product_id: 1 })).data).toHaveLength(2);
 });
 
-test('the unit price request can skip its success toast', async () => {
-  const body = { product_id: 1, converter: 12 };
-  const { data } = await POST_PRODUCT_UNIT_PRICE_ACTION(body, false);
+test('looking up the prices of a unit reports no success, as nothing is saved', async () => {
+  const { data } = await POST_PRODUCT_UNIT_PRICE_ACTION({ product_id: 1, converter: 12 });
   expect(data?.sell_price).toBeGreaterThan(0);
   expect(done).not.toHaveBeenCalled();
-  await POST_PRODUCT_UNIT_PRICE_ACTION(body);
-  expect(done).toHaveBeenCalledTimes(1);
 });

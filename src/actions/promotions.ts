@@ -143,12 +143,15 @@ export const EDIT_PROMOTION_POS_ACTION = write<PromotionRecord, PromotionBody>(
   },
 );
 
-const voucherDeleted = { done: 'modDiscount.successDeleteVoucher' } as const;
 export const DELETE_DISCOUNT_SALE_ACTION = removeByPost('DISCOUNT_SALES', {
   done: 'modDiscount.successDeleteDiscSale',
 });
-export const DELETE_DISCOUNT_VOUCHER_ACTION = removeByPost('DISCOUNT_VOUCHER', voucherDeleted);
-export const DELETE_PROMOTION_POS_ACTION = removeByPost('PROMOTION_POS/delete', voucherDeleted);
+export const DELETE_DISCOUNT_VOUCHER_ACTION = removeByPost('DISCOUNT_VOUCHER', {
+  done: 'modDiscount.successDeleteVoucher',
+});
+export const DELETE_PROMOTION_POS_ACTION = removeByPost('PROMOTION_POS/delete', {
+  done: 'modDiscount.successDeletePromo',
+});
 
 export type DiscountKind = 'discount' | 'sales' | 'promotion';
 

@@ -93,7 +93,7 @@ export const GET_SETTLEMENT_ACCOUNT_ACTION = read<SettlementAccount | null>('SET
 export const CREATE_BANK_ACTION = write<SettlementAccount, NewSettlementAccount>(
   'POST',
   'SETTLEMENT_ACCOUNT',
-  { done: () => 'Success' },
+  { done: 'success' },
 );
 
 const readBanks = readList<SettlementBankRecord>('SETTLEMENT_BANK', {

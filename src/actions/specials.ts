@@ -16,7 +16,10 @@ const special = (key: EndpointKey, candidates: string) => ({
   search: readList<SpecialCandidateRow>(`${key}/${candidates}`, { name: `GET_SEARCH_${key}_ACTION` }),
   /** `ids` is comma-separated. */
   add: write<unknown, { ids: string }>('POST', `${key}/add`, { name: `ADD_${key}_ACTION`, done: 'success' }),
-  remove: removeByPost(`${key}/destroy`, { name: `DELETE_${key}_ACTION` }),
+  remove: removeByPost(`${key}/destroy`, {
+    name: `DELETE_${key}_ACTION`,
+    done: 'modSpecialType.removed',
+  }),
 });
 
 export const {

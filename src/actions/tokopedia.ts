@@ -73,7 +73,7 @@ const untilArrival: ActionOptions<unknown> = {
   after: () => {
     setTimeout(() => {
       loading.hide();
-      toast.success(language.modMarketplace.successSync);
+      toast.success(language.marketplaces.isSyncing);
     }, ARRIVAL);
   },
 };

@@ -29,4 +29,5 @@ export const marketplaces: typeof Source = {
   stateDelivered: '已发货',
   stateRemitted: '已完成',
   stateRejected: '已拒绝',
+  isSyncing: '正在同步。',
 };

@@ -15,6 +15,7 @@ export const modDiscount: typeof Source = {
   promoType: '促销类型',
   selectMax20: '全选（最多 20 个）',
   successDeleteDiscSale: '销售折扣已删除',
+  successDeletePromo: '促销已删除',
   successDeleteVoucher: '优惠券已删除',
   successUpdateDiscSale: '销售折扣已保存',
   successUpdatePromo: '促销已保存',

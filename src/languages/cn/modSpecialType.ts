@@ -19,4 +19,6 @@ export const modSpecialType: typeof Source = {
   productInputPreOrder: '搜索可以提前预订的商品。',
   productInputRawMaterial: '搜索用作原料的商品。',
   productInputSale: '搜索您要特价销售的商品。',
+  removed: '已从此列表中移除',
+  removeQuestion: ['将 ', ' 从此列表中移除？'],
 };

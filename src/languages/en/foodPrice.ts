@@ -1,4 +1,6 @@
 export const foodPrice = {
   newProducts: 'New products',
   copyTo: 'Copy all to',
+  removeQuestion: ['Remove from the ', ' price list?'],
+  removed: ['removed from the ', ' price list'],
 };

@@ -27,4 +27,5 @@ export const marketplaces = {
   stateDelivered: 'Shipped',
   stateRemitted: 'Completed',
   stateRejected: 'Rejected',
+  isSyncing: 'The sync is running.',
 };

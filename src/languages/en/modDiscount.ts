@@ -13,6 +13,7 @@ export const modDiscount = {
   promoType: 'Promotion type',
   selectMax20: 'Select all (max. 20)',
   successDeleteDiscSale: 'Sales discount deleted',
+  successDeletePromo: 'Promotion deleted',
   successDeleteVoucher: 'Voucher deleted',
   successUpdateDiscSale: 'Sales discount saved',
   successUpdatePromo: 'Promotion saved',

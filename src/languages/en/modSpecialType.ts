@@ -17,4 +17,6 @@ export const modSpecialType = {
   productInputPreOrder: 'Find the products that can be ordered in advance.',
   productInputRawMaterial: 'Find the products you use as raw materials.',
   productInputSale: 'Find the products you want to put on sale.',
+  removed: 'Removed from this list',
+  removeQuestion: ['Remove ', ' from this list?'],
 };

@@ -29,4 +29,5 @@ export const marketplaces: typeof Source = {
   stateDelivered: 'Dikirim',
   stateRemitted: 'Selesai',
   stateRejected: 'Ditolak',
+  isSyncing: 'Sinkronisasi sedang berjalan.',
 };

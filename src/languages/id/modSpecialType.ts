@@ -19,4 +19,6 @@ export const modSpecialType: typeof Source = {
   productInputPreOrder: 'Cari produk yang bisa dipesan lebih dulu.',
   productInputRawMaterial: 'Cari produk yang dipakai sebagai bahan baku.',
   productInputSale: 'Cari produk yang ingin Anda jadikan promo.',
+  removed: 'Dihapus dari daftar ini',
+  removeQuestion: ['Hapus ', ' dari daftar ini?'],
 };

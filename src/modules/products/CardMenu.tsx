@@ -1,33 +1,59 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Touch } from '@/components/SharedComponents';
+import { Icon, ModalConfirmDelete, Touch } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { RED, RED_LIGHT, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 
-export type CardAction = { title: string; icon: string; isRed?: boolean; onPress: () => void };
+export type CardAction = {
+  title: string;
+  icon: string;
+  /** In red, and confirmed first. */
+  isDeletion?: boolean;
+  onPress: () => void;
+};
 
 type Props = { isOpen: boolean; onToggle: () => void; actions: CardAction[] };
 
-export const CardMenu = ({ isOpen, onToggle, actions }: Props) => (
-  <View style={styles.corner}>
-    <Icon name="more-vertical" label="modGlobal.more" onPress={onToggle} />
-    {isOpen && (
-      <View style={styles.panel}>
-        {actions.map(({ title, icon, isRed, onPress }) => (
-          <Touch
-            key={title}
-            onPress={() => {
-              onToggle();
-              onPress();
-            }}
-            style={[styles.action, isRed && styles.red]}
-          >
-            <Icon name={icon} size={16} color={isRed ? RED : undefined} container={styles.icon} />
-            <Text style={isRed ? TextStyles.semiBoldRed : TextStyles.semiBold}>{title}</Text>
-          </Touch>
-        ))}
-      </View>
-    )}
-  </View>
-);
+export function CardMenu({ isOpen, onToggle, actions }: Props) {
+  const [asked, setAsked] = useState<CardAction>();
+  return (
+    <View style={styles.corner}>
+      <Icon name="more-vertical" label="modGlobal.more" onPress={onToggle} />
+      {isOpen && (
+        <View style={styles.panel}>
+          {actions.map((action) => (
+            <Touch
+              key={action.title}
+              onPress={() => {
+                onToggle();
+                if (action.isDeletion) setAsked(action);
+                else action.onPress();
+              }}
+              style={[styles.action, action.isDeletion && styles.red]}
+            >
+              <Icon
+                name={action.icon}
+                size={16}
+                color={action.isDeletion ? RED : undefined}
+                container={styles.icon}
+              />
+              <Text style={action.isDeletion ? TextStyles.semiBoldRed : TextStyles.semiBold}>
+                {action.title}
+              </Text>
+            </Touch>
+          ))}
+        </View>
+      )}
+      <ModalConfirmDelete
+        isVisible={asked !== undefined}
+        onClose={() => setAsked(undefined)}
+        delay={350}
+        onConfirm={asked?.onPress}
+        text={language.confirm_delete}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   corner: { zIndex: 1 },

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { Named } from '@/actions/ServiceFacade';
-import { closeThen, Icon, ModalOptions, type SheetOption } from '@/components/SharedComponents';
+import {
+  closeThen,
+  Icon,
+  ModalConfirmDelete,
+  ModalOptions,
+  type SheetOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { GRAY_DARK, RED, RED_LIGHT, SPACE } from '@/theme';
 import { sameId } from '@/utils/values';
@@ -10,15 +17,16 @@ type Props = {
   item: Named;
   /** The sheet closes before a handler runs. */
   options: SheetOption[];
-  /** Listed last, in red; deletes without confirmation. */
+  /** Listed last, in red, and confirmed first. */
   deletion?: { title: string; onDelete: () => Promise<void> };
   style?: StyleProp<ViewStyle>;
 };
 
 export function CardOptions({ item, options, deletion, style }: Props) {
   // The list recycles cards, so the open state is tied to the record's id.
-  const [sheet, setSheet] = useState<{ of?: Id; isOpen: boolean }>({ isOpen: false });
-  const close = () => setSheet({ of: item.id, isOpen: false });
+  const [sheet, setSheet] = useState<{ of?: Id; open?: 'options' | 'question' }>({});
+  const show = (open?: 'options' | 'question') => setSheet({ of: item.id, open });
+  const close = () => show();
   const shown = options.map((option): SheetOption => ({
     ...option,
     handler: () => closeThen(close, () => option.handler?.(), 0),
@@ -28,7 +36,7 @@ export function CardOptions({ item, options, deletion, style }: Props) {
     icon: { name: 'trash-2', color: RED },
     textStyle: { color: RED },
     style: styles.deletion,
-    handler: () => closeThen(close, () => void deletion.onDelete(), 500),
+    handler: () => closeThen(close, () => show('question'), 500),
   };
   return (
     <>
@@ -37,17 +45,26 @@ export function CardOptions({ item, options, deletion, style }: Props) {
         size={20}
         color={GRAY_DARK}
         label="modGlobal.more"
-        onPress={() => setSheet({ of: item.id, isOpen: true })}
+        onPress={() => show('options')}
         container={style}
       />
       {sameId(sheet.of, item.id) && (
-        <ModalOptions
-          fitsContent
-          isVisible={sheet.isOpen}
-          onClose={close}
-          title={item.name}
-          options={last ? [...shown, last] : shown}
-        />
+        <>
+          <ModalOptions
+            fitsContent
+            isVisible={sheet.open === 'options'}
+            onClose={close}
+            title={item.name}
+            options={last ? [...shown, last] : shown}
+          />
+          <ModalConfirmDelete
+            isVisible={sheet.open === 'question'}
+            onClose={close}
+            delay={350}
+            onConfirm={() => void deletion?.onDelete()}
+            text={`${language.modGlobal.deleteConfirm} ${item.name}?`}
+          />
+        </>
       )}
     </>
   );

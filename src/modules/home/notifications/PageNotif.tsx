@@ -15,7 +15,7 @@ import { language } from '@/languages';
 import { onBackKey } from '@/platform/backKey';
 import { IMG_NO_NOTIFICATION, ORANGE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { keyExtractor } from '@/utils';
-import { toReport, type SubList } from './noticeKinds';
+import { noticeKindOf, toReport, type SubList } from './noticeKinds';
 import { NoticeRow } from './NoticeRow';
 import type { NotificationEntry } from './notices';
 
@@ -55,6 +55,7 @@ export function PageNotif({ data = [], loading, failed, ...props }: Props) {
   };
   const subList = open && behind[open];
   const rows = subList ? (subList.rows ?? []) : data;
+  const summary = data.find((notice) => open && noticeKindOf(notice).opens === open);
 
   if (loading) return <Coming />;
   return (
@@ -63,7 +64,7 @@ export function PageNotif({ data = [], loading, failed, ...props }: Props) {
         <View style={[styles.bar, { paddingHorizontal: sideMargin }]}>
           <Icon name="arrow-left" size={20} label="back" onPress={() => setOpen(undefined)} />
           <Text style={TextStyles.semiBold}>
-            {rows.length} {subList.label}
+            {summary?.count ?? rows.length} {subList.label}
           </Text>
         </View>
       )}

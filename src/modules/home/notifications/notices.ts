@@ -2,7 +2,12 @@ import type { NoticeDetails, NotificationGroup, NotificationItem } from '@/actio
 import { counted, type CountKey } from '@/languages';
 
 /** A notification, or a summary row for a group of them. */
-export type NotificationEntry = NotificationItem & { /** "2026-01-31 13:45:00" */ dateFE?: string };
+export type NotificationEntry = NotificationItem & {
+  /** "2026-01-31 13:45:00" */
+  dateFE?: string;
+  /** Of a summary row: the size of its group, of which only a part is listed. */
+  count?: number;
+};
 
 type GroupKind = {
   dateOf?: (details: NoticeDetails) => string | null | undefined;
@@ -50,10 +55,11 @@ export function mergeNotices(groups: NotificationGroup[]): NotificationEntry[] {
     if (!dateOf) return items;
     const dated = items.map((item) => ({ ...item, dateFE: dateOf(item.details ?? {}) ?? undefined }));
     if (!summary) return dated;
-    if (!Number(group?.count)) return [];
+    const count = Number(group?.count);
+    if (!count) return [];
     const { noun, ...row } = summary;
     const photo_xs = items[0]?.details?.photo_xs;
-    return [{ ...row, message: counted(group?.count, noun), details: { photo_xs } }, ...dated];
+    return [{ ...row, count, message: counted(count, noun), details: { photo_xs } }, ...dated];
   });
 }
 

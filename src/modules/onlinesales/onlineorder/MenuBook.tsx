@@ -52,7 +52,7 @@ export function MenuBook() {
           <SwitchLabel
             style={styles.switch}
             label={modOnlineOrder.showMenuPrice}
-            desc={isOn(settings.active_book_menu) ? modGlobal.active : modGlobal.innactive}
+            desc={`${modOnlineOrder.menuBook}: ${isOn(settings.active_book_menu) ? modGlobal.active : modGlobal.innactive}`}
             value={isOn(settings.show_price_book_menu)}
             disabled={!mayChange}
             onSwitch={(on) => void save({ show_price_book_menu: on ? 1 : 0 })}

@@ -1,8 +1,4 @@
-import {
-  GET_ONLINE_STORE_SERVICES_ACTION,
-  GET_STORE_INFO_ACTION,
-  UPDATE_INFO_STORE_ACTION,
-} from '@/actions/ServiceFacade';
+import { GET_STORE_INFO_ACTION, UPDATE_INFO_STORE_ACTION } from '@/actions/ServiceFacade';
 import {
   Fact,
   FormSection,
@@ -24,7 +20,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/ui/mapTypes';
-import { pinStore } from '@/services/storeScope';
 import { useAppSelector } from '@/state/hooks';
 
 export function StoreAddress({ isLocked }: { isLocked: boolean }) {
@@ -39,22 +34,16 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   const { address, postal_code, region, point } = draft.values;
 
   const [save, isSaving] = useSingleFlight(async () => {
-    const inStore = pinStore();
-    const { status } = await UPDATE_INFO_STORE_ACTION(
-      {
-        name: info.name,
-        email: info.email,
-        address,
-        ...regionIds(region),
-        postal_code,
-        location_lat: point?.latitude ?? '',
-        location_lon: point?.longitude ?? '',
-      },
-      true,
-    );
-    if (!status) return;
-    draft.reset();
-    await inStore(() => GET_ONLINE_STORE_SERVICES_ACTION(true));
+    const { status } = await UPDATE_INFO_STORE_ACTION({
+      name: info.name,
+      email: info.email,
+      address,
+      ...regionIds(region),
+      postal_code,
+      location_lat: point?.latitude ?? '',
+      location_lon: point?.longitude ?? '',
+    });
+    if (status) draft.reset();
   });
 
   const findAddress = useFindAddress(region, draft.set, { places: ONLINE_STORE_PLACES, clearCity: 'always' });

@@ -4,7 +4,6 @@ import {
   Foot,
   FootButton,
   FootSideButton,
-  Input,
   Page,
   PickRow,
   useParams,
@@ -16,7 +15,6 @@ import { GREEN1, TextStyles } from '@/theme';
 import { Choices } from './Choices';
 import { WALLETS } from './branding';
 
-const OTHER = 4;
 type Wallet = { id: number; value: string };
 
 export function EwalletEverRegisterForm() {
@@ -27,10 +25,7 @@ export function EwalletEverRegisterForm() {
   const { navigate, goBack } = useStack('DIGITAL_PAYMENT_NAVIGATOR');
   const wallets = usePicks<Wallet>(WALLETS.length, ({ id }) => id);
   const [isAgain, setAgain] = useState(true);
-  const [why, setWhy] = useState<number>();
-  const [reason, setReason] = useState('');
   const { modDigitalPay, modGlobal } = language;
-  const isReady = isAgain ? wallets.picked.length > 0 : why === OTHER ? reason !== '' : why !== undefined;
 
   function finish() {
     reload?.();
@@ -43,7 +38,7 @@ export function EwalletEverRegisterForm() {
       selectedEwalletEver: wallets.picked.map(({ id, value }) => ({ id, value })),
       ever_registered,
       re_registration: 1,
-      reason,
+      reason: '',
       reload,
     });
   }
@@ -52,11 +47,11 @@ export function EwalletEverRegisterForm() {
     <Page
       foot={
         <Foot>
-          <FootSideButton title={language.cancel} onPress={goBack} />
+          {isAgain && <FootSideButton title={language.cancel} onPress={goBack} />}
           <FootButton
-            title={isAgain ? modGlobal.next : modGlobal.save}
+            title={isAgain ? modGlobal.next : language.close}
             color={GREEN1}
-            disabled={!isReady}
+            disabled={isAgain && wallets.picked.length === 0}
             onPress={isAgain ? applyAgain : finish}
           />
         </Foot>
@@ -77,30 +72,6 @@ export function EwalletEverRegisterForm() {
         chosen={isAgain}
         onChoose={setAgain}
       />
-      {!isAgain && (
-        <>
-          <Text style={TextStyles.bold1}>{modDigitalPay.includeReason}</Text>
-          <Choices
-            choices={[
-              { value: 1, text: modDigitalPay.adminProb },
-              { value: 2, text: modDigitalPay.notInterested },
-              { value: 3, text: modDigitalPay.priorOfferPromo },
-              { value: OTHER, text: modGlobal.other },
-            ]}
-            chosen={why}
-            onChoose={setWhy}
-          />
-          {why === OTHER && (
-            <Input
-              title={modGlobal.reason}
-              placeholder={modDigitalPay.enterReason}
-              multiline
-              value={reason}
-              onChangeText={setReason}
-            />
-          )}
-        </>
-      )}
     </Page>
   );
 }

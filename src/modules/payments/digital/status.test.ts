@@ -24,11 +24,12 @@ it.each([
 it('lists decisions that have not been dismissed', () => {
   const decided = { status: 3, is_notif: 1 as const };
   const items = [
-    item(1, { ...decided, activation_status: '2' }),
-    item(2, { ...decided, activation_status: 'X' }),
+    item(1, { ...decided, status: 2, activation_status: 'P' }),
+    item(2, { ...decided, activation_status: '2' }),
     item(3, { ...decided, activation_status: 'A' }),
     item(4, { ...decided, activation_status: 3, is_notif: 0 }),
     item(5),
+    item(6, { ...decided, activation_status: 'X' }),
   ];
   expect(noticesOf(items)).toEqual([
     { id: 10, name: 'Item 1', isAccepted: true },

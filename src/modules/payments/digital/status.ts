@@ -51,10 +51,11 @@ export const mayApplyAgain = (request: Request) =>
 /** Decisions that the merchant has not dismissed yet. */
 export const noticesOf = (items: Channel[]) =>
   items.flatMap((item) => {
-    const { id, status, activation_status, is_notif } = applicationOf(item) ?? {};
-    const isDecided = sameId(status, 2) || sameId(status, 3);
-    if (id === undefined || is_notif !== 1 || !isDecided || activation_status === 'A') return [];
-    return [{ id, name: item.alias_name, isAccepted: sameId(activation_status, 2) }];
+    const application = applicationOf(item);
+    const request = requestOf(application);
+    const isDecided = request === REQUEST.approved || request === REQUEST.rejected;
+    if (application?.is_notif !== 1 || !isDecided || application.activation_status === 'A') return [];
+    return [{ id: application.id, name: item.alias_name, isAccepted: request === REQUEST.approved }];
   });
 
 export function overview(items: Channel[]) {

@@ -79,7 +79,7 @@ export function Ingredients() {
                     {
                       title: language.delete,
                       icon: 'trash-2',
-                      isRed: true,
+                      isDeletion: true,
                       onPress: () => void remove(item.id),
                     },
                   ],

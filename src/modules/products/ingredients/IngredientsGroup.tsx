@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_PRODUCT_INGREDIENT_ACTION,
@@ -10,6 +11,7 @@ import {
   Icon,
   Page,
   EmptyOrError,
+  ModalConfirmDelete,
   Row,
   StatusBadge,
   useSingleFlight,
@@ -62,6 +64,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
   const [refresh, isRefreshing] = useSingleFlight(reload);
   const materials = record.data?.materials ?? [];
 
+  const [asked, setAsked] = useState<Id>();
   const [remove] = useSingleFlight(async (id: Id) => {
     const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
     if (status) void reload();
@@ -90,7 +93,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
             right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
             aside={
               canDelete(item) && (
-                <Icon name="x" color={RED} label="delete" onPress={() => void remove(item.id)} />
+                <Icon name="x" color={RED} label="delete" onPress={() => setAsked(item.id)} />
               )
             }
             onPress={() =>
@@ -100,6 +103,13 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
         ))}
       </Page>
       <AddButton label="headings.addIngredient" onPress={() => navigate(form, { productId, reload })} />
+      <ModalConfirmDelete
+        isVisible={asked !== undefined}
+        onClose={() => setAsked(undefined)}
+        delay={350}
+        onConfirm={() => asked !== undefined && void remove(asked)}
+        text={language.confirm_delete}
+      />
     </>
   );
 }

@@ -85,7 +85,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
     if (mayChange)
       return [
         { title: language.edit, icon: 'edit-2', onPress: open },
-        { title: language.delete, icon: 'trash-2', isRed: true, onPress: () => void remove(variant) },
+        { title: language.delete, icon: 'trash-2', isDeletion: true, onPress: () => void remove(variant) },
       ];
     return kind === 'franchisee' ? [{ title: language.modGlobal.detail, icon: 'menu', onPress: open }] : [];
   }

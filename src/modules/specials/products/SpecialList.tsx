@@ -39,7 +39,7 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
       params: { id, title: name },
     });
 
-  const { modGlobal } = language;
+  const { modGlobal, modSpecialType } = language;
   const [before, after] = language.not_found_search_product;
   return (
     <>
@@ -100,7 +100,9 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
         onConfirm={() => leaving && void remove(leaving)}
         content={() => (
           <Text style={TextStyles.regular}>
-            {modGlobal.deleteConfirm} <Text style={TextStyles.bold}>{leaving?.name}?</Text>
+            {modSpecialType.removeQuestion[0]}
+            <Text style={TextStyles.bold}>{leaving?.name}</Text>
+            {modSpecialType.removeQuestion[1]}
           </Text>
         )}
       />

@@ -1,13 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { BRANCH_DELETE_ACTION, config, UPDATE_BRANCH_ACTION } from '@/actions/ServiceFacade';
 import {
-  DeleteButton,
+  DeleteRecord,
   ImageFallback,
   Input,
   Notice,
   Page,
   SwitchLabel,
-  useSingleFlight,
   useParams,
   useReturnToList,
   useSavedSettings,
@@ -34,13 +33,12 @@ export function BranchDetail() {
     { delay: 500 },
   );
 
-  const [remove] = useSingleFlight(async () => {
+  async function remove() {
     // A debounced save would otherwise go to a branch that no longer exists.
     const inStore = pinStore();
     await shared.flush();
-    const { status } = await inStore(() => BRANCH_DELETE_ACTION(branch.id));
-    if (status) toBranches();
-  });
+    return inStore(() => BRANCH_DELETE_ACTION(branch.id));
+  }
 
   return (
     <Page>
@@ -51,7 +49,12 @@ export function BranchDetail() {
       <Input title="URL ID" value={`${branch.url_id}.${config.settings.shopDomain}`} disabled />
       <SwitchLabel label={language.crm_center} {...shared.flag('centralized_crm')} />
       <SwitchLabel label={language.product_price_center} {...shared.flag('centralized_product_price')} />
-      <DeleteButton title={language.deleteBranch} onPress={remove} />
+      <DeleteRecord
+        title={language.deleteBranch}
+        question={`${language.modGlobal.deleteConfirm} ${branch.name}?`}
+        onDelete={remove}
+        onDeleted={toBranches}
+      />
     </Page>
   );
 }

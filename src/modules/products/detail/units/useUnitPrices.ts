@@ -27,14 +27,11 @@ export function useUnitPrices(
     latest.current = attempt;
     await wait(AFTER_PRESS);
     const { status, data } = await inStore(() =>
-      POST_PRODUCT_UNIT_PRICE_ACTION(
-        {
-          product_id: product.id,
-          converter,
-          ...(unit && hasVariant && { product_variant_id: unit.product_variant_id }),
-        },
-        !unit && !hasVariant,
-      ),
+      POST_PRODUCT_UNIT_PRICE_ACTION({
+        product_id: product.id,
+        converter,
+        ...(unit && hasVariant && { product_variant_id: unit.product_variant_id }),
+      }),
     );
     const prices =
       status && data

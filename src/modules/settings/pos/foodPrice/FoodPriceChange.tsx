@@ -27,7 +27,7 @@ export function FoodPriceChange() {
   // A product and a packet may have the same id.
   const picks = usePicks(MAX_ITEMS, ({ id }: FoodMarkedItem) => id);
   const { picked } = picks;
-  const { modGlobal, modPOS } = language;
+  const { foodPrice, modGlobal, modPOS } = language;
   const told = (done: string) => ({ done: () => `${counted(picked.length, 'product')} ${done}` });
 
   async function change() {
@@ -39,7 +39,11 @@ export function FoodPriceChange() {
 
   async function remove() {
     const ids = { ojek_online_marking_price_item_id: picked.map(({ id }) => id) };
-    const { status } = await DELETE_FOOD_MARKING_PRODUCT(ids, undefined, told(modGlobal.successDeleteOnly));
+    const { status } = await DELETE_FOOD_MARKING_PRODUCT(
+      ids,
+      undefined,
+      told(foodPrice.removed.join(ojek_online_food_name)),
+    );
     if (status) stack.goBack();
   }
 
@@ -70,6 +74,7 @@ export function FoodPriceChange() {
         />
       </ChooseItems>
       <ModalFoodDelete
+        service={ojek_online_food_name}
         isVisible={open === 'delete'}
         onClose={close}
         handleDeleteProduct={() => void remove()}

@@ -16,7 +16,7 @@ export function FoodPriceDetail() {
   const stack = useStack('POS_NAVIGATOR');
   const [draft, setDraft] = useState(() => readMarking(item));
   const [isAsking, setAsking] = useState(false);
-  const { modPOS, modGlobal } = language;
+  const { foodPrice, modPOS, modGlobal } = language;
   const { logo, color, backgroundColor } = partnerBranding(item.ojek_online_food_id);
 
   const save = () =>
@@ -28,7 +28,7 @@ export function FoodPriceDetail() {
     const { status } = await DELETE_FOOD_MARKING_PRODUCT(
       { ojek_online_marking_price_item_id: [item.id] },
       undefined,
-      { done: () => `${item.item_name} ${modPOS.successDeleteOnly}` },
+      { done: () => `${item.item_name} ${foodPrice.removed.join(item.ojek_online_food_name)}` },
     );
     if (status) stack.goBack();
   }
@@ -61,6 +61,7 @@ export function FoodPriceDetail() {
       <MarkingFields value={draft} onChange={setDraft} />
       <DeleteButton title={modGlobal.delete} onPress={() => setAsking(true)} />
       <ModalFoodDelete
+        service={item.ojek_online_food_name}
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         handleDeleteProduct={() => void remove()}

@@ -5,14 +5,12 @@ import {
   UPDATE_SATISFACTION_MEASURE_ACTION,
 } from '@/actions/ServiceFacade';
 import {
-  DeleteButton,
+  DeleteRecord,
   FormScreen,
   Input,
   SwitchLabel,
   useDraft,
-  useSingleFlight,
   useParams,
-  useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toFlag } from '@/utils';
@@ -33,24 +31,17 @@ export function CustomerSatisfactionForm() {
 }
 
 export function CustomerSatisfactionDetail() {
-  const { id, reload, ...measure } = useParams('POS_NAVIGATOR', 'DETAIL_CUSTOMER_SATISFACTION_SCREEN');
-  const stack = useStack('POS_NAVIGATOR');
+  const { id, ...measure } = useParams('POS_NAVIGATOR', 'DETAIL_CUSTOMER_SATISFACTION_SCREEN');
   const draft = useDraft({
     is_enable: toFlag(measure.is_enable),
     name: measure.name ?? '',
   });
   const isNamed = draft.values.name !== '';
-  const [remove, isRemoving] = useSingleFlight(async () => {
-    const { status } = await DELETE_SATISFACTION_MEASURE_ACTION(id);
-    if (!status) return;
-    reload?.();
-    stack.goBack();
-  });
   return (
     <FormScreen onSave={isNamed ? () => UPDATE_SATISFACTION_MEASURE_ACTION(draft.values, id) : undefined}>
       <NameField {...draft.text('name')} />
       <SwitchLabel label={language.show_customer_satisfaction_input} {...draft.flag('is_enable')} />
-      <DeleteButton title={language.delete} disabled={!isNamed || isRemoving} onPress={remove} />
+      <DeleteRecord onDelete={isNamed ? () => DELETE_SATISFACTION_MEASURE_ACTION(id) : undefined} />
     </FormScreen>
   );
 }

@@ -1,11 +1,13 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_PURCHASE_PAYMENT_ACTION,
   type PurchasePaymentRecord,
   type PurchaseRecord,
 } from '@/actions/ServiceFacade';
-import { Icon, type DocumentHost } from '@/components/SharedComponents';
+import { Icon, ModalConfirmDelete, type DocumentHost } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { formatWithLocale } from '@/utils';
 
@@ -18,6 +20,7 @@ const lastTime = ({ modified_by, modified_time, created_time }: PurchasePaymentR
 type Props = Pick<DocumentHost, 'change'> & { purchase: PurchaseRecord };
 
 export function Payments({ purchase, change }: Props) {
+  const [asked, setAsked] = useState<Id>();
   const { payments = [] } = purchase;
   if (payments.length === 0) return null;
   return (
@@ -40,16 +43,24 @@ export function Payments({ purchase, change }: Props) {
               name="x"
               color={WHITE}
               label="delete"
-              onPress={() =>
-                void change(() => DELETE_PURCHASE_PAYMENT_ACTION({ id: purchase.id, pk: payment.id }), {
-                  press: `deletePayment ${payment.id}`,
-                })
-              }
+              onPress={() => setAsked(payment.id)}
               container={styles.remove}
             />
           )}
         </View>
       ))}
+      <ModalConfirmDelete
+        isVisible={asked !== undefined}
+        onClose={() => setAsked(undefined)}
+        delay={350}
+        onConfirm={() =>
+          asked !== undefined &&
+          void change(() => DELETE_PURCHASE_PAYMENT_ACTION({ id: purchase.id, pk: asked }), {
+            press: `deletePayment ${asked}`,
+          })
+        }
+        text={language.confirm_delete}
+      />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import {
 import {
   closeThen,
   Icon,
+  ModalConfirmCancel,
   ModalConfirmDelete,
   ModalOptions,
   Section,
@@ -27,7 +28,7 @@ type Props = {
 
 /** The sales order made from this order, with its status and delete controls. */
 export function SaleSection({ order, reload, change }: Props) {
-  const [open, setOpen] = useState<'status' | 'delete'>();
+  const [open, setOpen] = useState<'status' | 'cancel' | 'delete'>();
   const close = () => setOpen(undefined);
   const { id, order_id_zemtak, seller_bukalapak_id: store_seller_id } = order;
 
@@ -38,6 +39,7 @@ export function SaleSection({ order, reload, change }: Props) {
         { store_seller_id },
       ),
     );
+  const choose = (status: OrderStatus) => (status === 'X' ? setOpen('cancel') : setStatus(status));
 
   return (
     <Section
@@ -57,11 +59,19 @@ export function SaleSection({ order, reload, change }: Props) {
       <ModalOptions
         isVisible={open === 'status'}
         onClose={close}
+        title={language.marketplaces.changeStatus}
         options={(Object.keys(SALE_STATUSES) as OrderStatus[]).map((status_code_zemtak) => ({
           option: textOf(SALE_STATUSES[status_code_zemtak].text),
           icon: { name: 'circle', source: 'fa', size: 20, color: SALE_STATUSES[status_code_zemtak].color },
-          handler: () => closeThen(close, () => setStatus(status_code_zemtak), 500),
+          handler: () => closeThen(close, () => choose(status_code_zemtak), 500),
         }))}
+      />
+      <ModalConfirmCancel
+        isVisible={open === 'cancel'}
+        onClose={close}
+        delay={500}
+        onConfirm={() => setStatus('X')}
+        text={language.salesOrder.cancelQuestion}
       />
       <ModalConfirmDelete
         isVisible={open === 'delete'}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   GET_SHOPEE_ORDERS_ACTION,
   POST_SHOPEE_DELETE_ORDER_BULK,
@@ -5,7 +6,13 @@ import {
   type ListQuery,
   type ShopeeOrder,
 } from '@/actions/ServiceFacade';
-import { usePagedList, useParams, usePicks, useStack } from '@/components/SharedComponents';
+import {
+  ModalConfirmDelete,
+  usePagedList,
+  useParams,
+  usePicks,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_ORDER_MARKETPLACE } from '@/theme';
 import { isOn } from '@/utils';
@@ -16,16 +23,19 @@ type Props = {
   query?: ListQuery;
   title: string;
   canPick?: (order: ShopeeOrder) => boolean;
+  /** Confirms a deletion before it is sent. */
+  question?: string;
   send: (orders: ShopeeOrder[]) => Promise<{ status: boolean }>;
   reload?: () => void;
 };
 
-function ShopeeMultiSelect({ query, title, canPick, send, reload }: Props) {
+function ShopeeMultiSelect({ query, title, canPick, question, send, reload }: Props) {
   const stack = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const list = usePagedList(GET_SHOPEE_ORDERS_ACTION, {
     query: { search: '', ...query },
     reloadOnFocus: true,
   });
+  const [isAsking, setAsking] = useState(false);
   const picks = usePicks<ShopeeOrder>(Infinity, ({ id }) => id);
 
   function refresh() {
@@ -43,16 +53,25 @@ function ShopeeMultiSelect({ query, title, canPick, send, reload }: Props) {
   }
 
   return (
-    <BulkOrders
-      market={SHOPEE}
-      list={{ ...list, refresh }}
-      picks={picks}
-      canPick={canPick}
-      empty={language.modMarketplace.zudeNoOrder}
-      emptyPicture={IMG_NO_ORDER_MARKETPLACE}
-      title={title}
-      onPress={run}
-    />
+    <>
+      <BulkOrders
+        market={SHOPEE}
+        list={{ ...list, refresh }}
+        picks={picks}
+        canPick={canPick}
+        empty={language.modMarketplace.zudeNoOrder}
+        emptyPicture={IMG_NO_ORDER_MARKETPLACE}
+        title={title}
+        onPress={question ? () => setAsking(true) : run}
+      />
+      <ModalConfirmDelete
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        delay={350}
+        onConfirm={() => void run()}
+        text={question}
+      />
+    </>
   );
 }
 
@@ -71,6 +90,7 @@ export const ShopeeOrderMultiSelectSave = () => (
 export const ShopeeOrderMultiSelectDelete = () => (
   <ShopeeMultiSelect
     title={language.delete_order}
+    question={language.modMarketplace.deleteOrderConfirm}
     send={(orders) =>
       POST_SHOPEE_DELETE_ORDER_BULK(
         orders.map(({ id, shop_id }) => ({ id, only_delete_order_zemtak: 0, shop_id })),

@@ -12,7 +12,7 @@ export const SALE_STATUSES: Record<OrderStatus, { text: TextKey; color: string }
   S: { text: 'modGlobal.shipping2', color: '#2BC5F4' },
   T: { text: 'modGlobal.shipped', color: '#2BC5F4' },
   Z: { text: 'modGlobal.completed', color: GREEN1 },
-  X: { text: 'modGlobal.cancel', color: RED },
+  X: { text: 'cancelled', color: RED },
 };
 
 /** Links to the sales order made from a marketplace order. */
