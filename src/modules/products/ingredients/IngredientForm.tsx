@@ -7,14 +7,12 @@ import {
 import { useParentProduct } from '../shared/useOpenProduct';
 import { useStorePick } from '../shared/useStorePick';
 import {
-  DeleteButton,
+  DeleteRecord,
   FormScreen,
   ModalChecklistStore,
   Notice,
   useDraft,
-  useSingleFlight,
   useParams,
-  useStack,
   type FoundProduct,
   type ListOption,
 } from '@/components/SharedComponents';
@@ -28,8 +26,7 @@ import { QuantityFields } from './QuantityFields';
 import { targetOf } from './target';
 
 function Form({ kind }: { kind: StoreKind }) {
-  const { productId, reload, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
-  const { goBack } = useStack('PRODUCT_NAVIGATOR');
+  const { productId, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
   const { product, record } = useParentProduct(productId);
   const { setPicked, scope } = useStorePick();
   const { store_id } = useSelectedStore();
@@ -56,14 +53,6 @@ function Form({ kind }: { kind: StoreKind }) {
     });
   }
 
-  const [remove, isRemoving] = useSingleFlight(async () => {
-    if (id === undefined) return;
-    const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
-    if (!status) return;
-    reload?.();
-    goBack();
-  });
-
   return (
     <FormScreen
       record={record}
@@ -82,10 +71,9 @@ function Form({ kind }: { kind: StoreKind }) {
       <QuantityFields draft={draft} isPlain={isPlain} disabled={isLocked} />
       {isLocked && <Notice kind="warning" text={language.modProduct.prodFrancorDel} />}
       {!isPlain && !isLocked && id !== undefined && (
-        <DeleteButton
+        <DeleteRecord
           title={language.modProduct.deleteIngred}
-          disabled={isRemoving}
-          onPress={() => void remove()}
+          onDelete={() => DELETE_PRODUCT_INGREDIENT_ACTION(id)}
         />
       )}
     </FormScreen>
