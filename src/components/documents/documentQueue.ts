@@ -14,6 +14,7 @@ type Job = {
   isForm: boolean;
   /** Identifies the control that was pressed, so that a repeat can be dropped. */
   press?: string;
+  startedAt: number;
   done: Promise<unknown>;
 };
 
@@ -37,7 +38,11 @@ function setJobs(id: string, jobs: Job[]) {
 }
 
 /** Queues a job behind the document's earlier ones, pinned to the currently selected store. */
-export function enqueue<Result>(id: string, about: Omit<Job, 'done'>, run: () => Promise<Result>) {
+export function enqueue<Result>(
+  id: string,
+  about: Omit<Job, 'done' | 'startedAt'>,
+  run: () => Promise<Result>,
+) {
   const inStore = pinStore();
   const start = async () => inStore(run);
   const earlier = pendingJobs(id);
@@ -47,7 +52,7 @@ export function enqueue<Result>(id: string, about: Omit<Job, 'done'>, run: () =>
       pendingJobs(id).filter((job) => job.done !== done),
     ),
   ) as Promise<Result>;
-  setJobs(id, [...earlier, { ...about, done }]);
+  setJobs(id, [...earlier, { ...about, startedAt: Date.now(), done }]);
   return done;
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { PATIENCE } from '@/services/saves';
 import { useAppSelector } from '@/state/hooks';
 import type { ReadRecord } from '../hooks/recordLoader';
 import { useRecord } from '../hooks/useRecord';
@@ -38,12 +39,15 @@ type Options = {
   reload?: () => void;
 };
 
-/** Whether writes to a document are pending, whichever screen sent them. */
-export function usePendingWrites(key: DocumentKey) {
+/**
+ * Whether writes to a document are pending, whichever screen sent them. `isSubmitting` leaves out those of a form that
+ * had been waiting for long when the shown document was read.
+ */
+export function usePendingWrites(key: DocumentKey, readAt = 0) {
   const id = useAppSelector((state) => queueId(key, state.auth.store.url_id));
   const isBusy = useSyncExternalStore(subscribeToQueues, () => pendingJobs(id).length > 0);
   const isSubmitting = useSyncExternalStore(subscribeToQueues, () =>
-    pendingJobs(id).some((job) => job.isForm),
+    pendingJobs(id).some((job) => job.isForm && readAt < job.startedAt + PATIENCE),
   );
   return { id, isBusy, isSubmitting };
 }
@@ -57,7 +61,7 @@ export function useDocument<Data>(read: ReadRecord<Data>, { key, source, reload:
     return result;
   }
   const record = useRecord(readWithSnapshot, { key: [key, source] });
-  const { id, isBusy, isSubmitting } = usePendingWrites(key);
+  const { id, isBusy, isSubmitting } = usePendingWrites(key, record.readAt);
 
   const reloadRecord = useEffectEvent(record.reload);
   useEffect(() => registerPage({ id, reload: () => reloadRecord(), snapshot: () => snapshot.current }), [id]);
@@ -79,7 +83,14 @@ export function useDocument<Data>(read: ReadRecord<Data>, { key, source, reload:
     });
   };
 
-  return { ...record, isStale: record.isStale || isSubmitting, isBusy, reload, change };
+  return {
+    ...record,
+    isStale: record.isStale || isSubmitting,
+    isSaving: record.isSaving || isBusy,
+    isBusy,
+    reload,
+    change,
+  };
 }
 
 export type OpenDocument<Data> = ReturnType<typeof useDocument<Data>>;

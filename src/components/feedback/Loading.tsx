@@ -29,10 +29,10 @@ const blinks = keyframeStyle(
 );
 
 /** A blinking "Saving..." label over the top edge of its parent. */
-export function LoadSave({ load = false }: { load?: boolean }) {
+export function LoadSave({ load = false, style }: { load?: boolean; style?: StyleProp<ViewStyle> }) {
   if (!load) return null;
   return (
-    <View role="status" style={styles.saving}>
+    <View role="status" style={[styles.saving, style]}>
       <AnimatedView style={blinks}>
         <Text style={TextStyles.regularTinyWhite}>{language.saving}...</Text>
       </AnimatedView>

@@ -54,7 +54,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   }
   return (
     <>
-      <LoadSave load={isSaving} />
+      <LoadSave load={isSaving && !page.record?.isSaving} />
       <Page
         record={page.record}
         isRefreshing={page.isRefreshing}

@@ -5,6 +5,7 @@ import type { Freshness } from '@/services/freshness';
 import { PATIENCE } from '@/services/saves';
 import { ORANGE, ORANGE_LIGHT, SPACE, TextStyles } from '@/theme';
 import { SideButton } from '../buttons/Button';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { LoadSave } from '../feedback/Loading';
 import { Icon } from '../media/Icon';
 import { StaleScope } from './staleScope';
@@ -15,18 +16,20 @@ export type Reloadable = Partial<Freshness> & {
   isSaving?: boolean;
 };
 
-/** True once the data has been stale for so long that the user needs a way on. */
+/** True once the user has waited so long for stale data that he needs a way on. */
 function useIsOverdue(isStale: boolean) {
+  const isFocused = useIsScreenFocused();
+  const isWaiting = isStale && isFocused;
   const [isOverdue, setOverdue] = useState(false);
   useEffect(() => {
-    if (!isStale) return undefined;
+    if (!isWaiting) return undefined;
     const timer = setTimeout(() => setOverdue(true), PATIENCE);
     return () => {
       clearTimeout(timer);
       setOverdue(false);
     };
-  }, [isStale]);
-  return isStale && isOverdue;
+  }, [isWaiting]);
+  return isWaiting && isOverdue;
 }
 
 /** A banner with a retry button, shown after a failed reload, and when a save or reload keeps the data locked. */
@@ -49,13 +52,10 @@ export function ReloadNotice({ of }: { of?: Reloadable }) {
 }
 
 /** Dims its parent and blocks its touches. Inside a scroll view, scrolling still works. */
-export const StaleCover = () => (
-  <Pressable
-    testID="stale"
-    accessible={false}
-    tabIndex={-1}
-    style={[StyleSheet.absoluteFill, styles.cover]}
-  />
+export const StaleCover = ({ children }: { children?: ReactNode }) => (
+  <Pressable testID="stale" accessible={false} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.cover]}>
+    {children}
+  </Pressable>
 );
 
 /** `ReloadNotice` plus `StaleCover`, for screens that are neither a `Page` nor a `ListScreen`. */
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     backgroundColor: ORANGE_LIGHT,
   },
   icon: { width: 22, height: 22 },
-  cover: { zIndex: 10, backgroundColor: '#FFFFFF80' },
+  cover: { zIndex: 10, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF80' },
 });

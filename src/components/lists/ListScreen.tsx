@@ -92,8 +92,11 @@ export function ListScreen<Item>(props: Props<Item>) {
             return (
               <StaleScope isStale={isSaving}>
                 {children(item, index)}
-                {isSaving && <StaleCover />}
-                <LoadSave load={isSaving} />
+                {isSaving && (
+                  <StaleCover>
+                    <LoadSave load style={styles.saving} />
+                  </StaleCover>
+                )}
               </StaleScope>
             );
           }}
@@ -179,6 +182,7 @@ const styles = StyleSheet.create({
   count: { marginBottom: 8 },
   rows: { gap: 10 },
   row: { height: 64, borderRadius: 10 },
+  saving: { position: 'relative', borderRadius: 10, paddingHorizontal: 12 },
   over: { position: 'absolute', bottom: 12, alignSelf: 'center' },
   bar: {
     flexDirection: 'row',

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   Foot,
-  LoadSave,
   MainButtonsDisabled,
   Page,
   SaveButton,
@@ -23,21 +22,18 @@ type Props<Data> = {
 export function DocumentPage<Data>({ document, foot, children }: Props<Data>) {
   const { data, isBusy } = document;
   return (
-    <View style={styles.page}>
-      <LoadSave load={isBusy} />
-      <Page
-        record={document}
-        foot={
-          data && (
-            <MainButtonsDisabled value={isBusy || document.isStale}>
-              <Foot>{foot(data)}</Foot>
-            </MainButtonsDisabled>
-          )
-        }
-      >
-        {data && children(data)}
-      </Page>
-    </View>
+    <Page
+      record={document}
+      foot={
+        data && (
+          <MainButtonsDisabled value={isBusy || document.isStale}>
+            <Foot>{foot(data)}</Foot>
+          </MainButtonsDisabled>
+        )
+      }
+    >
+      {data && children(data)}
+    </Page>
   );
 }
 
@@ -55,7 +51,6 @@ export const SideStep = ({ icon, ...step }: Step & { icon: string }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   step: { flex: 1, height: 44 },
   icon: { width: 28 },
 });

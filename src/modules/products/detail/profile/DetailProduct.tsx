@@ -46,7 +46,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, ...record } = useOpenProduct(params.id);
-  const { isSubmitting } = usePendingWrites(['product', params.id]);
+  const { isSubmitting } = usePendingWrites(['product', params.id], record.readAt);
   const mayChange = useCanEditProducts();
   const lookups = useProductLookups({ only: 'units' });
   const photoOrder = usePhotoOrder(product, params.reload);
@@ -87,7 +87,13 @@ function Profile({ kind }: { kind: StoreKind }) {
   }
 
   return (
-    <Page record={{ ...record, isStale: record.isStale || isSubmitting }}>
+    <Page
+      record={{
+        ...record,
+        isStale: record.isStale || isSubmitting,
+        isSaving: record.isSaving || isSubmitting,
+      }}
+    >
       {photos.length > 0 && <Photos photos={photos} onSort={maySort ? photoOrder.sort : undefined} />}
       <FactCard
         title={product.name}
