@@ -1,18 +1,19 @@
 import { useState, type ComponentProps } from 'react';
-import { FilterSheet, InputDate } from '@/components/SharedComponents';
+import { FilterSheet, InputDate, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { formatWithLocale } from '@/utils';
 
-export type DayFilter = { date: string };
+export type DayFilter = { date?: string };
 type Props = Pick<ComponentProps<typeof FilterSheet<DayFilter>>, 'isVisible' | 'onClose'>;
 
-/** Filters by day and shift. Reset keeps the day. */
+/** Filters the opening cash by day, today unless another was picked. */
 export function ModalFilter(props: Props) {
-  const [date, setDate] = useState(() => formatWithLocale());
+  const today = useToday();
+  const [date, setDate] = useState<string>();
   return (
     <FilterSheet
       {...props}
       more={{ date }}
+      onReset={() => setDate(undefined)}
       sort={[
         { value: 'user_name', name: language.cashier },
         { value: 'shift_name', name: language.shift },
@@ -20,7 +21,7 @@ export function ModalFilter(props: Props) {
         { value: 'closing_amount', name: language.closingCash },
       ]}
     >
-      <InputDate title={language.date} value={date} onChange={setDate} />
+      <InputDate title={language.date} value={date ?? today} onChange={setDate} />
     </FilterSheet>
   );
 }

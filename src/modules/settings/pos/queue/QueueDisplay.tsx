@@ -8,6 +8,7 @@ import {
 import {
   Icon,
   ListScreen,
+  ModalFilter,
   Row,
   Shadowed,
   SwitchLabel,
@@ -20,7 +21,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5, IMG_NO_PRODUCT, SPACE } from '@/theme';
 import { NotRead } from '../../NotRead';
-import { ModalFilter } from '../ModalFilter';
 
 export function QueueDisplay() {
   const filter = useFilter();
@@ -57,7 +57,13 @@ export function QueueDisplay() {
           />
         )}
       </ListScreen>
-      <ModalFilter {...filter.sheet} />
+      <ModalFilter
+        {...filter.sheet}
+        SORT={[
+          { value: 'serial', name: language.seri },
+          { value: 'prefix', name: 'Prefix' },
+        ]}
+      />
     </>
   );
 }
