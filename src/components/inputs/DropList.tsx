@@ -15,6 +15,8 @@ type Props<Item> = {
   marked?: number;
   maxHeight: number;
   fadeIn?: number;
+  /** Shown instead of "No data". */
+  empty?: string;
   opensUp?: boolean;
   keepsKeyboard?: boolean;
   onClose: () => void;
@@ -53,7 +55,7 @@ export function DropList<Item>(props: Props<Item>) {
           </ScrollView>
         ) : (
           <View style={styles.none}>
-            <Text style={TextStyles.regularGrey}>{language.no_data}</Text>
+            <Text style={TextStyles.regularGrey}>{props.empty ?? language.no_data}</Text>
           </View>
         )}
       </Animated.View>
@@ -70,5 +72,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     ...SHADOW.raised,
   },
-  none: { minHeight: OPTION_HEIGHT, justifyContent: 'center', paddingHorizontal: 12 },
+  none: { minHeight: OPTION_HEIGHT, justifyContent: 'center', padding: 12 },
 });

@@ -42,6 +42,8 @@ type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
   SearchSheetProps &
   (One<Option> | Many<Option>) & {
     data?: readonly Option[];
+    /** Shown while there are no options at all, such as where to add the first one. */
+    empty?: string;
     placeholder?: string;
     disabled?: boolean;
     maxHeight?: number;
@@ -128,6 +130,7 @@ export function InputList<Option extends ListOption>(props: InputListProps<Optio
             marked={marked}
             maxHeight={maxHeight}
             fadeIn={100}
+            empty={props.empty}
             onClose={close}
           >
             {row}
@@ -166,7 +169,13 @@ export function InputList<Option extends ListOption>(props: InputListProps<Optio
         {!disabled && <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} container={styles.caret} />}
       </Touch>
       {search && (
-        <SearchSheet {...props} isVisible={isOpen} onClose={toggle} data={data}>
+        <SearchSheet
+          {...props}
+          empty={props.searched ? undefined : props.empty}
+          isVisible={isOpen}
+          onClose={toggle}
+          data={data}
+        >
           {row}
         </SearchSheet>
       )}

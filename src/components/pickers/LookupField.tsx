@@ -10,6 +10,8 @@ type FieldProps<Row> = {
   title: string;
   desc?: string;
   placeholder?: string;
+  /** Shown while there are no rows at all, such as where to add the first one. */
+  empty?: string;
   value?: ListOption | null;
   /** Receives the service's row, with its label as `value`. */
   onChange: (row: Row & { value: string }) => void;
@@ -55,7 +57,7 @@ export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: Fi
   );
 }
 
-type Props<Row> = Omit<FieldProps<Row>, 'rows' | 'disabled'> & {
+type Props<Row> = Omit<FieldProps<Row>, 'rows'> & {
   read: ReadRecord<Row[]>;
   /** The parent of the rows: a change refetches, and null disables the field until one is chosen. */
   of?: Id | null;
@@ -69,5 +71,5 @@ export function LookupField<Row extends { id: Id }>({ read, of = '', fallback, .
   const offered =
     !rows.data && fallback?.length ? { ...rows, phase: 'ready' as const, data: fallback } : rows;
   // The key drops a search that was typed for another parent.
-  return <RowsField key={of} {...field} rows={offered} disabled={of === null} />;
+  return <RowsField key={of} {...field} rows={offered} disabled={field.disabled || of === null} />;
 }

@@ -1,4 +1,5 @@
 export const modStore = {
   businessEntity: 'Business entity',
   personal: 'Personal',
+  noOtherStore: 'You have no other store yet. Add one under Your stores.',
 };

@@ -57,6 +57,7 @@ export function WhoAndWhen({ draft, onShift }: Props) {
       <InputList
         title={`${language.modGlobal.staff} *`}
         {...pickFrom(employees, employeeText)}
+        empty={language.modAttend.noStaff}
         value={values.employee}
         onChange={({ id, value }) => set({ employee: { id, value } })}
       />
@@ -64,6 +65,7 @@ export function WhoAndWhen({ draft, onShift }: Props) {
         title={language.shift}
         read={() => GET_ATTENDANCE_SHIFT_ACTION()}
         textOf={shiftText}
+        empty={language.modAttend.noShift}
         value={values.shift}
         onChange={(shift) => {
           set({ shift: { id: shift.id, value: shift.value } });

@@ -31,10 +31,6 @@ export function AddProductButtons({ kind, draft }: Props) {
   }));
   const set = (change: Partial<Entry>) => setEntry((before) => ({ ...before, ...change }));
   const stack = useStack('INVENTORY_NAVIGATOR');
-  function open() {
-    set({ time: currentTime() });
-    setOpen(true);
-  }
   const title = language.addProduct;
 
   /** Picked products are sent at once, whatever the add form holds. */
@@ -75,7 +71,7 @@ export function AddProductButtons({ kind, draft }: Props) {
         iconBefore={{ name: 'plus', size: 16, color: WHITE, container: styles.icon }}
         textStyle={TextStyles.semiBoldWhite}
         containerStyle={styles.way}
-        onPress={open}
+        onPress={() => setOpen(true)}
       />
       {openList && <Way icon={{ name: 'list' }} title={language.stockDraft.addFromList} onPress={openList} />}
       {kind === 'opname' && (

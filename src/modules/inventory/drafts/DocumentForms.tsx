@@ -84,6 +84,7 @@ function OtherStore({ value, onChange }: StoreProps) {
     <InputList
       {...pickFrom(stores)}
       title={language.modGlobal.transferTo}
+      empty={language.modStore.noOtherStore}
       data={stores.items
         .filter(({ store_id }) => !sameId(store_id, here))
         .map((store) => ({ id: store.store_id, value: store.name }))}

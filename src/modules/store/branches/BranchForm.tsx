@@ -33,7 +33,13 @@ export function BranchForm() {
       onSaved={toBranches}
     >
       <Notice text={language.info_branch} />
-      <InputList title={language.storeName} {...pickFrom(stores)} value={chosen} onChange={setChosen} />
+      <InputList
+        title={language.storeName}
+        {...pickFrom(stores)}
+        empty={language.modStore.noOtherStore}
+        value={chosen}
+        onChange={setChosen}
+      />
     </FormScreen>
   );
 }

@@ -59,6 +59,7 @@ export function DailyCashForm() {
         value={shift}
         read={() => GET_DAILY_CASH_SHIFT_ACTION()}
         textOf={({ name }) => name}
+        empty={language.modAttend.noShift}
         onChange={setShift}
       />
       <Input title={language.initialCash} decimal currency value={amount} onChangeText={setAmount} />
