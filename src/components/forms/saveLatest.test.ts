@@ -1,7 +1,9 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import type { ReadResult } from '../hooks/recordLoader';
 import { saveLatest } from './saveLatest';
+import { useDraft } from './useDraft';
 
 type Price = { price: number; note: string };
 
@@ -43,4 +45,10 @@ test('nothing is sent if the record cannot be read, and the user is told', async
   expect(await saveLatest(read, write)).toEqual({ status: false });
   expect(log).toEqual(['read']);
   expect(refuse).toHaveBeenCalledWith(language.notReadAgain);
+});
+
+test('in a list of texts, only what the user has added and removed changes', () => {
+  const { result } = renderHook(() => useDraft({ tables: ['T1', 'T2'] }));
+  act(() => result.current.set({ tables: ['T2', 'T3'] }));
+  expect(result.current.over({ tables: ['T1', 'T2', 'T99'] })).toEqual({ tables: ['T2', 'T99', 'T3'] });
 });

@@ -50,6 +50,14 @@ test('rapid changes are sent together, or immediately on flush', () => {
   jest.useRealTimers();
 });
 
+test('a confirmed field is sent at once, changed or not', () => {
+  const settings = createSavedSettings<{ tax: number }>(1000);
+  const save = jest.fn(async () => ({ status: true }));
+  settings.follow({ tax: 10 });
+  settings.change({}, save, true);
+  expect(save.mock.calls).toEqual([[{ tax: 10 }, {}]]);
+});
+
 test('a rejected change is rolled back and not sent with the next one', async () => {
   const { set, shown, save, respond } = open();
   set({ tax: 1 });

@@ -40,12 +40,12 @@ export function createSavedSettings<Values extends object>(delay = 0) {
   }
 
   /** One after another: an older save that arrives late would take the newer one back. */
-  async function send() {
-    if (isSending || !hasPending()) return;
+  async function send(isConfirmed = false) {
+    if (isSending || !(hasPending() || isConfirmed)) return;
     const change = overlays.pending;
     const confirmed = { ...stored, ...overlays.saved };
     // Toggled back before it was sent, so there is nothing to save.
-    if (!differs(change, confirmed)) return set({ ...overlays, pending: {} });
+    if (!isConfirmed && !differs(change, confirmed)) return set({ ...overlays, pending: {} });
     isSending = true;
     const { status, accepted } = await latest.inStore(() =>
       latest.save({ ...confirmed, ...change } as Values, change),
@@ -72,14 +72,17 @@ export function createSavedSettings<Values extends object>(delay = 0) {
       if (read && predatesSave?.(read) && latest.isStoreSelected()) return;
       if (Object.keys(overlays.saved).length) set({ ...overlays, saved: {} });
     },
-    /** Ignored until the settings have loaded. Leaving the screen doesn't cancel a change. */
-    change(change: Partial<Values>, save: SaveSettings<Values>) {
+    /**
+     * Ignored until the settings have loaded. Leaving the screen doesn't cancel a change. One that the user has
+     * confirmed is sent at once, even if it makes no difference.
+     */
+    change(change: Partial<Values>, save: SaveSettings<Values>, isConfirmed = false) {
       if (!stored) return;
       set({ ...overlays, pending: { ...overlays.pending, ...change } });
       latest = { save, inStore: pinStore(), isStoreSelected: rememberStore() };
       clearTimeout(timer);
-      if (delay) timer = setTimeout(() => void send(), delay);
-      else void send();
+      if (delay && !isConfirmed) timer = setTimeout(() => void send(), delay);
+      else void send(isConfirmed);
     },
     /** Sends debounced changes now. */
     flush() {

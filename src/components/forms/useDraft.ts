@@ -12,13 +12,25 @@ const isSame = (stored: unknown, typed: unknown) =>
     typeof typed === 'object' &&
     JSON.stringify(stored) === JSON.stringify(typed));
 
+const isWords = (value: unknown): value is string[] =>
+  Array.isArray(value) && value.every((word) => typeof word === 'string');
+
+/** Adds and removes in `latest` what a user has added to and removed from a list of words. */
+function wordsOver(latest: string[], before: string[], after: string[]) {
+  const kept = latest.filter((word) => after.includes(word) || !before.includes(word));
+  return [...kept, ...after.filter((word) => !before.includes(word) && !kept.includes(word))];
+}
+
 export type Draft<Values extends object> = {
   /** The record merged with the user's edits. */
   values: Values;
   /** Only what differs from the record. */
   changes: Partial<Values>;
   isChanged: boolean;
-  /** The user's changes on top of a newer version of the record, for `saveLatest`. */
+  /**
+   * The user's changes on top of a newer version of the record, for `saveLatest`. In a list of texts, only what the
+   * user has added or removed changes.
+   */
   over: (latest: Values) => Values;
   set: (change: Partial<Values>) => void;
   reset: () => void;
@@ -45,11 +57,21 @@ export function useDraft<Values extends object>(record: Values): Draft<Values> {
   const changes = Object.fromEntries(
     Object.entries(edits).filter(([name, value]) => !isSame(record[name as keyof Values], value)),
   ) as Partial<Values>;
+
+  function over(latest: Values) {
+    const merged = Object.entries(changes).map(([name, after]) => {
+      const [before, now] = [record[name as keyof Values], latest[name as keyof Values]];
+      const areWords = isWords(after) && isWords(before) && isWords(now);
+      return [name, areWords ? wordsOver(now, before, after) : after];
+    });
+    return { ...latest, ...Object.fromEntries(merged) } as Values;
+  }
+
   return {
     values,
     changes,
     isChanged: Object.keys(changes).length > 0,
-    over: (latest) => ({ ...latest, ...changes }),
+    over,
     set,
     reset: () => setEdits({}),
     dropSaved: () =>

@@ -30,20 +30,21 @@ export function useSavedSettings<Values extends object>(
   useEffect(() => (isFocused ? () => void settings.flush() : undefined), [settings, isFocused]);
   useOnBackground(settings.flush);
 
-  function set(edit: Partial<Values>) {
-    settings.change(edit, async (all, change) => {
-      const result = read
-        ? await saveLatest(read, (latest) => save({ ...latest, ...change }, change))
-        : await save(all, change);
-      if (result.status) reload?.();
-      return result;
-    });
+  async function send(all: Values, change: Partial<Values>) {
+    const result = read
+      ? await saveLatest(read, (latest) => save({ ...latest, ...change }, change))
+      : await save(all, change);
+    if (result.status) reload?.();
+    return result;
   }
+  const set = (edit: Partial<Values>) => settings.change(edit, send);
 
   const values = { ...stored, ...saved, ...pending } as Partial<Values>;
   return {
     values,
     set,
+    /** For a field's return key: saves at once, even if nothing has changed. */
+    confirm: (edit: Partial<Values>) => settings.change(edit, send, true),
     flush: settings.flush,
     /** Props for a `SwitchLabel` whose value is stored as 1 or 0. */
     flag: (name: keyof Values) => ({

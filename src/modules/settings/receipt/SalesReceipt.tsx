@@ -30,14 +30,13 @@ export function SalesReceipt() {
   const texts = language.modSalesReceipt;
   const record = useRecord<SalesReceiptSetting>(GET_SETTING_RECEIPT_ACTION, { onFocus: true });
   const [view, setView] = useState(0);
-  const settings = useSavedSettings(record.data, save);
+  const settings = useSavedSettings(record.data, save, { read: GET_SETTING_RECEIPT_ACTION });
   const master = settings.flag('is_active');
   const titles = useDraft(readTitles(settings.values));
   useOnChange(useIsScreenFocused(), titles.reset);
 
   async function save(all: SalesReceiptSetting, change: SalesReceiptSetting): Promise<{ status: boolean }> {
-    const isMasterOnly = Object.keys(change).every((field) => field === 'is_active');
-    if (isMasterOnly) return UPDATE_RECEIPT_ACTION(change);
+    if (Object.keys(change).join() === 'is_active') return UPDATE_RECEIPT_ACTION(change);
     const result = await UPDATE_RECEIPT_ACTION(fullReceiptBody(all));
     if (result.status) {
       titles.dropSaved();
@@ -77,7 +76,7 @@ export function SalesReceipt() {
         </View>
       )}
       {master.value && view === 1 && (
-        <TitleFields draft={titles} onDone={() => settings.set(titles.changes)} />
+        <TitleFields draft={titles} onDone={(reset) => settings.confirm({ ...titles.changes, ...reset })} />
       )}
     </Page>
   );

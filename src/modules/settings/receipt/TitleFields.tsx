@@ -6,14 +6,20 @@ import { language, textOf } from '@/languages';
 import { GRAY5, SPACE } from '@/theme';
 import { titles } from './fields';
 
-type Props = { draft: Draft<Record<ReceiptTitle, string>>; onDone: () => void };
+type Props = {
+  draft: Draft<Record<ReceiptTitle, string>>;
+  /** Called on the return key, or with a title that the user has reset. */
+  onDone: (reset?: Partial<Record<ReceiptTitle, string>>) => void;
+};
 
 /** Custom labels for the receipt's fields. */
 export function TitleFields({ draft, onDone }: Props) {
   const [chosen, setChosen] = useState<ReceiptTitle>();
   const reset = () => {
-    if (chosen) draft.set({ [chosen]: '' });
     setChosen(undefined);
+    if (!chosen) return;
+    draft.set({ [chosen]: '' });
+    onDone({ [chosen]: '' });
   };
   return (
     <View style={styles.fields}>
@@ -25,7 +31,7 @@ export function TitleFields({ draft, onDone }: Props) {
               placeholder={textOf(placeholder)}
               renderLeftComponent={() => <Icon {...icon} size={16} color={GRAY5} container={styles.icon} />}
               returnKeyType="done"
-              onSubmit={draft.isChanged ? onDone : undefined}
+              onSubmit={() => onDone()}
               {...draft.text(field)}
             />
           </View>

@@ -15,6 +15,10 @@ import {
 import { language } from '@/languages';
 import { GRAY_DARK, GRAY3, SPACE, TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
+import { wait } from '@/utils/values';
+
+/** Lets the press that ended the typing reach its switch, which sends the text along. */
+const AFTER_PRESS = 150;
 
 type Switches = SwitchRow<Exclude<keyof TaxSetting, 'tax_name' | 'tax_percent' | 'service_charge_percent'>>[];
 
@@ -37,11 +41,17 @@ const FOOD_DELIVERY: Switches = [
   { field: 'pos_food_delivery_with_rounding', label: 'food_delivery_rounding' },
 ];
 
-/** Switches save themselves, debounced. Typed text is sent only by the return key or along with a switch. */
+/**
+ * Switches save themselves, debounced. Typed text is sent by the return key or along with a switch. Otherwise it is
+ * dropped when its field is left, since the tills still use the stored value.
+ */
 export function TaxFees() {
   const record = useRecord<TaxSetting>(() => GET_TAXES_ACTION());
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
-  const settings = useSavedSettings(record.data, save, { delay: 1000 });
+  const settings = useSavedSettings(record.data, save, {
+    delay: 1000,
+    read: () => GET_TAXES_ACTION(),
+  });
   const draft = useDraft({
     tax_name: settings.values.tax_name ?? '',
     tax_percent: settings.values.tax_percent ?? '',
@@ -60,26 +70,27 @@ export function TaxFees() {
   }
 
   function submit() {
-    saveWithTexts();
-    settings.flush();
+    settings.confirm(draft.changes);
+    draft.reset();
+  }
+
+  async function leave() {
+    await wait(AFTER_PRESS);
+    draft.reset();
   }
 
   const flag = (field: keyof TaxSetting) => ({
     ...settings.flag(field),
     onSwitch: (on: boolean) => saveWithTexts({ [field]: on ? 1 : 0 }),
   });
-  const percentField = { decimal: true, renderRightComponent: () => percent, onSubmit: submit } as const;
+  const textField = { onSubmit: submit, onEndEditing: () => void leave() };
+  const percentField = { ...textField, decimal: true, renderRightComponent: () => percent } as const;
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={language.tax}>
         <View style={styles.fields}>
-          <Input
-            title={language.taxName}
-            desc={language.tax_ex}
-            onSubmit={submit}
-            {...draft.text('tax_name')}
-          />
+          <Input title={language.taxName} desc={language.tax_ex} {...textField} {...draft.text('tax_name')} />
           <Input title={language.taxPercent} {...percentField} {...draft.text('tax_percent')} />
         </View>
         <SwitchList rows={TAX} flag={flag} />
