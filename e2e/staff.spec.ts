@@ -87,13 +87,15 @@ test('an account is added, edited and deleted', async ({ app, page, service }) =
   await expect(save).toBeDisabled();
   await form.getByLabel(`${texts.password} *`).fill('rahasia');
   await form.getByLabel(texts.email).fill('');
+  await expect(save).toBeDisabled();
+  await form.getByLabel(texts.posAccessId).fill('K10');
   await save.click();
   const added = await service.expectRequest('POST', `${inStore}/staffs/store`);
   expect(added.body).toEqual({
     name: 'Putri Ayu',
     email: '',
     mobile: '',
-    code: '',
+    code: 'K10',
     password: masked('rahasia'),
     is_server: 0,
     role_id: 'SP',
@@ -107,7 +109,7 @@ test('an account is added, edited and deleted', async ({ app, page, service }) =
   await detail.getByRole('switch', { name: texts.posWaiter }).click();
   await change.click();
   const { body } = await service.expectRequest('PUT', '/staffs/updateattr/10');
-  expect(body).toEqual({ code: '', is_server: 1, role_id: 'SP' });
+  expect(body).toEqual({ code: 'K10', is_server: 1, role_id: 'SP' });
 
   await staff.getByTestId('delete').nth(1).click();
   await expect(page.getByRole('dialog')).toContainText('"Putri Ayu"?');
@@ -215,10 +217,15 @@ test('an employee is taken off a deleted shift', async ({ app, page, service }) 
 
 test('a presence without a shift is saved with its empty shift', async ({ app, service }) => {
   await app.openAs('owner');
-  const [presence] = await service.ask('/attendance/presence');
+  const [listed] = await service.ask('/attendance/presence');
+  const rows = service.db.rows('attendance/presence', service.db.get('store', 101));
+  const presence = Object.assign(
+    rows.find(({ id }) => id === listed.id)!,
+    { shift_id: null, time_going: null },
+  );
   await app.navigate('STAFF_NAVIGATOR', {
     screen: 'DETAIL_PRESENCE_SCREEN',
-    params: { ...presence, shift_id: null, time_going: null },
+    params: { ...listed, ...presence },
   });
   await app.screen('DETAIL_PRESENCE_SCREEN').getByRole('button', { name: texts.save }).click();
   await service.expectRequest('PUT', `/attendance/presence/${presence.id}`, {

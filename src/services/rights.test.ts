@@ -1,6 +1,6 @@
-import type { StoreRecord, UserRecord } from '@/state/records';
+import type { PermissionNode, StoreRecord, UserRecord } from '@/state/records';
 import { menuFor, type SidebarMenuItem } from './menu';
-import { evaluateRule, type FeatureRule } from './rights';
+import { evaluateRule, isRefused, type FeatureRule } from './rights';
 
 const node = (key: string, can_access: 0 | 1, child: object[] = []) => ({
   key,
@@ -33,6 +33,21 @@ test.each<[string, object, FeatureRule, boolean]>([
   ['a blocked role with the right', { permissions: tree }, { blocked_roles: ['SS'], ...may('sales') }, true],
   ['a user id of another type', {}, { users: ['5'] }, false],
 ])('%s', (_case, user, rule, show) => expect(evaluateRule(session(user), rule).show).toBe(show));
+
+test.each<[string, object[] | undefined, boolean]>([
+  ['is not loaded', undefined, true],
+  ['is empty', [], false],
+  ['lacks the right', [node('sales', 0)], false],
+  [
+    'hides the right',
+    [{ ...node('staff', 0), accesses: [{ name: 'index', can_access: 0, is_hidden: 1 }] }],
+    false,
+  ],
+  ['has it unticked', [node('people', 1, [node('staff', 0)])], true],
+  ['has it ticked', [node('people', 0, [node('staff', 1)])], false],
+])('a right that everybody has unless it was taken away: the tree %s', (_case, nodes, refused) =>
+  expect(isRefused(nodes as PermissionNode[] | undefined, 'staff', 'index')).toBe(refused),
+);
 
 const routes = (items: SidebarMenuItem[]): string[] =>
   items.flatMap(({ route, menus = [] }) => [...(route ? [route] : []), ...routes(menus)]);

@@ -52,6 +52,21 @@ export function evaluateRule({ user, store: shop }: Session, rule: FeatureRule) 
   return { show: show || Boolean(module), module };
 }
 
+/**
+ * Whether the role editor offers this right and the user doesn't have it. Unlike in a rule, a right that isn't in the
+ * tree is refused to nobody.
+ */
+export function isRefused(nodes: PermissionNode[] | null | undefined, module: string, feature: Feature) {
+  if (!nodes) return true;
+  const offered = (below: PermissionNode[]): PermissionNode['accesses'] =>
+    below.flatMap(({ key, accesses, child }) => [
+      ...accesses.filter(({ name, is_hidden }) => key === module && name === feature && !isOn(is_hidden)),
+      ...offered(child ?? []),
+    ]);
+  const found = offered(nodes);
+  return found.length > 0 && !found.some(({ can_access }) => isOn(can_access));
+}
+
 type Extracted = { show: boolean; module: PermissionNode | Record<string, never> };
 
 /** Evaluates a rule for the signed-in user in the selected store. Screens use `useRights` instead. */

@@ -33,7 +33,7 @@ export type PermissionNode = {
   key: string;
   id_key?: Id;
   name: string;
-  accesses: { name: string; can_access: Flag }[];
+  accesses: { name: string; can_access: Flag; is_hidden?: Flag }[];
   is_new?: Flag;
   is_hidden?: Flag;
   have_child?: Flag;

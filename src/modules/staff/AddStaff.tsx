@@ -18,20 +18,28 @@ type Form = AccountForm & { name: string; email: string; mobile: string };
 
 const NOBODY: Form = { name: '', email: '', mobile: '', code: '', password: '', role: null, is_server: 0 };
 
-/** An account is identified by its e-mail address or its POS password. */
+/** Users sign in with their e-mail address, or at the POS with their access ID and password. */
 export function AddStaff() {
   const draft = useDraft(NOBODY);
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { role, ...account } = draft.values;
-  const isKnown = isEmail(account.email) || account.password !== '';
+  const isPosOnly = account.email === '';
+  const canSignIn = isPosOnly ? account.code !== '' && account.password !== '' : isEmail(account.email);
   return (
     <FormScreen
       onSave={
-        account.name && role && isKnown ? () => ADD_STAFF_ACTION({ ...account, role_id: role.id }) : undefined
+        account.name && role && canSignIn
+          ? () => ADD_STAFF_ACTION({ ...account, role_id: role.id })
+          : undefined
       }
     >
       <Input title={`${language.name} *`} {...draft.text('name')} />
-      <Input title={language.email} keyboardType="email-address" {...draft.text('email')} />
+      <Input
+        title={language.email}
+        keyboardType="email-address"
+        errMsg={isPosOnly || isEmail(account.email) ? undefined : language.email_invalid}
+        {...draft.text('email')}
+      />
       <InputPhone title={language.phone} {...draft.text('mobile')} />
       <RoleField draft={draft} />
       <SideButton
@@ -42,7 +50,10 @@ export function AddStaff() {
         onPress={() => setHelpOpen(true)}
       />
       <FormSection title={language.posAccess}>
-        <PosIdField draft={draft} />
+        <PosIdField
+          draft={draft}
+          errMsg={isPosOnly && account.password && !account.code ? language.required : undefined}
+        />
         <Input secure title={`${language.password} *`} {...draft.text('password')} />
         <WaiterSwitch draft={draft} />
       </FormSection>

@@ -1,41 +1,70 @@
-import { DELETE_STAFF_ACTION, UPDATE_STAFF_ACTION } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
+import {
+  DELETE_STAFF_ACTION,
+  GET_STAFFS_ACTION,
+  UPDATE_STAFF_ACTION,
+  type StaffAccountRecord,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  FormScreen,
+  Input,
+  saveLatest,
+  useDraft,
+  useParams,
+  type ReadResult,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { Id } from '@/state/records';
 import { sameId, toFlag } from '@/utils';
+import { useIsRefused } from './useIsRefused';
 import { PosIdField, RoleField, WaiterSwitch, type AccountForm } from './fields';
+
+type Account = StaffAccountRecord & { role_id: Id; role_name?: string };
+
+const formOf = (account: Account): AccountForm => ({
+  code: account.code ?? '',
+  role: { id: account.role_id, value: account.role_name },
+  is_server: toFlag(account.is_server),
+  password: '',
+});
+
+/** Accounts are only listed, in groups by role. */
+async function readAccount(id: Id): Promise<ReadResult<Account>> {
+  const { status, data } = await GET_STAFFS_ACTION({ sort_column: 'view_order', sort_type: 'asc' });
+  const accounts = data.flatMap(({ id: role_id, users }) => users.map((user) => ({ ...user, role_id })));
+  const account = accounts.find((user) => sameId(user.id, id));
+  return status && account ? { status, data: account } : { status: false };
+}
 
 export function DetailStaff() {
   const { ...account } = useParams('STAFF_NAVIGATOR', 'DETAIL_STAFF_SCREEN');
-  const draft = useDraft<AccountForm>({
-    code: account.code ?? '',
-    role: { id: account.role_id, value: account.role_name },
-    is_server: toFlag(account.is_server),
-    password: '',
-  });
-  const { code, role, is_server, password } = draft.values;
+  const draft = useDraft(formOf(account));
   const { role: picked, ...others } = draft.changes;
   const isChanged =
     Object.keys(others).length > 0 || (picked !== undefined && !sameId(picked?.id, account.role_id));
+  const save = () =>
+    saveLatest(
+      () => readAccount(account.id),
+      (latest) => {
+        const { code, is_server, role, password } = draft.over(formOf(latest));
+        const role_id = role?.id ?? latest.role_id;
+        return UPDATE_STAFF_ACTION({ code, is_server, role_id, ...(password && { password }) }, account.id);
+      },
+    );
+  const isRefused = useIsRefused('staff');
+  const isLocked = isRefused('update');
   return (
-    <FormScreen
-      onSave={
-        role && isChanged
-          ? () =>
-              UPDATE_STAFF_ACTION(
-                { code, is_server, role_id: role.id, ...(password && { password }) },
-                account.id,
-              )
-          : undefined
-      }
-    >
-      <PosIdField draft={draft} />
-      <RoleField draft={draft} />
-      {!account.email && <Input secure title={language.password} {...draft.text('password')} />}
-      <WaiterSwitch draft={draft} />
-      <DeleteRecord
-        question={`${language.confirm_delete_staff} "${account.name}"?`}
-        onDelete={() => DELETE_STAFF_ACTION(account.id)}
-      />
+    <FormScreen isLocked={isLocked} onSave={isChanged ? save : undefined}>
+      <PosIdField draft={draft} disabled={isLocked} />
+      <RoleField draft={draft} disabled={isLocked} />
+      {!account.email && !isLocked && <Input secure title={language.password} {...draft.text('password')} />}
+      <WaiterSwitch draft={draft} disabled={isLocked} />
+      {!isRefused('destroy') && (
+        <DeleteRecord
+          question={`${language.confirm_delete_staff} "${account.name}"?`}
+          onDelete={() => DELETE_STAFF_ACTION(account.id)}
+        />
+      )}
     </FormScreen>
   );
 }

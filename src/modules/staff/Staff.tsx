@@ -18,6 +18,7 @@ import { ROLES } from '@/constants/people';
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY3, IMG_NO_STAFF, RED, SPACE, TextStyles } from '@/theme';
+import { useIsRefused } from './useIsRefused';
 
 /** The endpoint is not paged. */
 const readGroups = async () => {
@@ -27,6 +28,7 @@ const readGroups = async () => {
 
 export function Staff() {
   const list = usePagedList(readGroups);
+  const isRefused = useIsRefused('staff');
   const { reload } = list;
   const total = list.items.reduce((sum, { users }) => sum + users.length, 0);
 
@@ -46,8 +48,14 @@ export function Staff() {
           <Text style={[TextStyles.regularSmallGreyDark, styles.total]}>{counted(total, 'person')}</Text>
         ) : null
       }
-      onAdd={() =>
-        NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_STAFF_SCREEN', params: { reload } })
+      onAdd={
+        isRefused('store')
+          ? undefined
+          : () =>
+              NavigationService.navigate('STAFF_NAVIGATOR', {
+                screen: 'ADD_STAFF_SCREEN',
+                params: { reload },
+              })
       }
       addLabel="addStaff"
     >
@@ -63,7 +71,7 @@ export function Staff() {
               user={user}
               {...(group.id !== ROLES.OW.id && {
                 onPress: () => open(user, group),
-                onDeleted: reload,
+                onDeleted: isRefused('destroy') ? undefined : reload,
               })}
             />
           ))}

@@ -10,22 +10,31 @@ export type AccountForm = {
   password: string;
 };
 
-type Props<Form extends AccountForm> = { draft: Draft<Form> };
+type Props<Form extends AccountForm> = { draft: Draft<Form>; disabled?: boolean };
 
-export const RoleField = <Form extends AccountForm>({ draft }: Props<Form>) => (
+export const RoleField = <Form extends AccountForm>({ draft, disabled }: Props<Form>) => (
   <LookupField<RoleOption>
     title={`${language.role} *`}
     read={() => GET_STAFF_ROLES_ACTION()}
     textOf={({ name }) => name}
     value={draft.values.role}
+    disabled={disabled}
     onChange={(role) => draft.text('role').onChangeText(role)}
   />
 );
 
-export const PosIdField = <Form extends AccountForm>({ draft }: Props<Form>) => (
-  <Input title={language.posAccessId} {...draft.text('code')} />
+export const PosIdField = <Form extends AccountForm>({
+  draft,
+  ...field
+}: Props<Form> & { errMsg?: string }) => (
+  <Input title={language.posAccessId} {...field} {...draft.text('code')} />
 );
 
-export const WaiterSwitch = <Form extends AccountForm>({ draft }: Props<Form>) => (
-  <SwitchLabel label={language.posWaiter} desc={language.pos_waiter_desc} {...draft.flag('is_server')} />
+export const WaiterSwitch = <Form extends AccountForm>({ draft, disabled }: Props<Form>) => (
+  <SwitchLabel
+    label={language.posWaiter}
+    desc={language.pos_waiter_desc}
+    disabled={disabled}
+    {...draft.flag('is_server')}
+  />
 );

@@ -10,13 +10,13 @@ type Ticks = {
   onTick: (node: EditedNode, name: string, isGranted: boolean) => void;
   onTickAll: (node: EditedNode, isGranted: boolean) => void;
 };
-type Props = Ticks & { tree: EditedNode[] };
+type Props = Ticks & { tree: EditedNode[]; isLocked: boolean };
 
 /** Columns visible on a phone; the cut-off one hints that the grid scrolls. */
 const IN_SIGHT = 2.6;
 const NAMES_SHARE = 0.55;
 
-export function RightsGrid({ tree, onTick, onTickAll }: Props) {
+export function RightsGrid({ tree, isLocked, onTick, onTickAll }: Props) {
   const { width, height, isTablet, sideMargin } = useScreen();
   // The two columns scroll as one, which rules out a virtualized list: rows are mounted as the scroll nears them.
   const [windows, setWindows] = useState(1);
@@ -25,7 +25,14 @@ export function RightsGrid({ tree, onTick, onTickAll }: Props) {
   const room = width - 2 * SPACE.m;
   const column = isTablet ? undefined : (room * (1 - NAMES_SHARE)) / IN_SIGHT;
   const cells = rows.map((row) => (
-    <Rights key={keyOf(row)} kind={row.kind} node={row.node} column={column} onTick={onTick} />
+    <Rights
+      key={keyOf(row)}
+      kind={row.kind}
+      node={row.node}
+      column={column}
+      isReadOnly={isLocked}
+      onTick={onTick}
+    />
   ));
   return (
     <ScrollView
@@ -43,7 +50,7 @@ export function RightsGrid({ tree, onTick, onTickAll }: Props) {
     >
       <View style={isTablet ? styles.wideNames : { width: room * NAMES_SHARE }}>
         {rows.map((row) => (
-          <Name key={keyOf(row)} {...row} onTickAll={onTickAll} />
+          <Name key={keyOf(row)} {...row} isReadOnly={isLocked} onTickAll={onTickAll} />
         ))}
       </View>
       {isTablet ? (
@@ -60,11 +67,14 @@ export function RightsGrid({ tree, onTick, onTickAll }: Props) {
 const keyOf = ({ kind, node }: GridRow) => `${kind} ${node.id_key}`;
 
 // Memoised: a tick changes one row out of hundreds.
-const Name = memo(({ kind, node, level, onTickAll }: GridRow & Pick<Ticks, 'onTickAll'>) => (
+type NameProps = GridRow & Pick<Ticks, 'onTickAll'> & { isReadOnly: boolean };
+
+const Name = memo(({ kind, node, level, isReadOnly, onTickAll }: NameProps) => (
   <View style={[styles.row, styles.name, kind === 'module' && styles.module, indents[level]]}>
     {kind !== 'feature' && (
       <CheckBox
         value={node.isAll}
+        disabled={isReadOnly}
         aria-label={`${node.name} ${language.all}`}
         onChange={(isGranted) => onTickAll(node, isGranted)}
       />
@@ -75,9 +85,10 @@ const Name = memo(({ kind, node, level, onTickAll }: GridRow & Pick<Ticks, 'onTi
   </View>
 ));
 
-type RightsProps = Pick<GridRow, 'kind' | 'node'> & Pick<Ticks, 'onTick'> & { column?: number };
+type RightsProps = Pick<GridRow, 'kind' | 'node'> &
+  Pick<Ticks, 'onTick'> & { column?: number; isReadOnly: boolean };
 
-const Rights = memo(({ kind, node, column, onTick }: RightsProps) => {
+const Rights = memo(({ kind, node, column, isReadOnly, onTick }: RightsProps) => {
   const { view, detail, add, edit, remove } = language.modGlobal;
   const titles = [view, detail, add, edit, remove];
   const cell = [styles.cell, column ? { width: column } : styles.grows];
@@ -101,7 +112,7 @@ const Rights = memo(({ kind, node, column, onTick }: RightsProps) => {
               {isShown && (
                 <CheckBox
                   value={isOn(access.can_access)}
-                  disabled={isLocked}
+                  disabled={isLocked || isReadOnly}
                   aria-label={`${node.name} ${title}`}
                   onChange={(isGranted) => onTick(node, access.name, isGranted)}
                 />

@@ -21,6 +21,7 @@ import { language } from '@/languages';
 import { onBackKey } from '@/platform/backKey';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { RightsGrid } from './RightsGrid';
+import { useIsRefused } from '../useIsRefused';
 import { findModules } from './rightsTree';
 import { useRoleRights } from './useRoleRights';
 
@@ -40,6 +41,7 @@ export function StaffRole() {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const close = () => setDialog(undefined);
   const { sideMargin } = useScreen();
+  const isLocked = useIsRefused('staff_privilage')('update');
 
   function discard() {
     setMenuOpen(false);
@@ -75,7 +77,7 @@ export function StaffRole() {
           <Text role="heading" style={[TextStyles.bold2, styles.grows]}>
             {language.modGlobal.employeeRole}
           </Text>
-          <Icon name="more-vertical" label="menu" onPress={() => setMenuOpen(!isMenuOpen)} />
+          {!isLocked && <Icon name="more-vertical" label="menu" onPress={() => setMenuOpen(!isMenuOpen)} />}
         </View>
         {isMenuOpen && (
           <Shadowed style={styles.menu}>
@@ -109,7 +111,7 @@ export function StaffRole() {
       ) : shown.length === 0 ? (
         <EmptyOrError text={language.modGlobal.dataNotExist + notFound} picture={IMG_NO_PRODUCT} />
       ) : (
-        <RightsGrid tree={shown} onTick={rights.tick} onTickAll={rights.tickAll} />
+        <RightsGrid tree={shown} isLocked={isLocked} onTick={rights.tick} onTickAll={rights.tickAll} />
       )}
       {rights.isChanged && (
         <Foot>

@@ -5,13 +5,16 @@ import {
   UPDATE_LIST_ROLES_V2_ACTION,
   type RoleOption,
 } from '@/actions/ServiceFacade';
-import { useSingleFlight, useRecord } from '@/components/SharedComponents';
-import { changesOf, tickAll, tickRight, type EditedNode } from './rightsTree';
+import { saveLatest, useSingleFlight, useRecord } from '@/components/SharedComponents';
+import { changesOf, tickAll, tickRight, ticksOver, type EditedNode } from './rightsTree';
+
+type Stored = { status: boolean; data?: unknown };
 
 /** A role's rights with the unsaved edits, which are dropped when the tree reloads. */
 export function useRoleRights(role: RoleOption | undefined, onStored: () => void) {
   const role_id = role?.id ?? '';
-  const record = useRecord<EditedNode[]>(() => GET_LIST_ROLES_V2_ACTION({ role_id }), {
+  const read = () => GET_LIST_ROLES_V2_ACTION({ role_id });
+  const record = useRecord<EditedNode[]>(read, {
     key: role_id,
     enabled: role !== undefined,
   });
@@ -25,7 +28,7 @@ export function useRoleRights(role: RoleOption | undefined, onStored: () => void
       tree: change(before && before.of === stored ? before.tree : (stored ?? [])),
     }));
 
-  function store({ status, data }: { status: boolean; data: unknown }) {
+  function store({ status, data }: Stored) {
     if (!status) return;
     if (Array.isArray(data)) record.replace(data);
     else void record.reload();
@@ -33,7 +36,11 @@ export function useRoleRights(role: RoleOption | undefined, onStored: () => void
   }
   const [save] = useSingleFlight(async () => {
     if (!stored || !isChanged) return;
-    store(await UPDATE_LIST_ROLES_V2_ACTION(changesOf(stored, edits.tree), { role_id }));
+    store(
+      await saveLatest<EditedNode[], Stored>(read, (latest) =>
+        UPDATE_LIST_ROLES_V2_ACTION(changesOf(latest, ticksOver(latest, stored, edits.tree)), { role_id }),
+      ),
+    );
   });
   const [reset] = useSingleFlight(async () =>
     store(await POST_RESET_DEFAULT_ROLE_V2_ACTION({ role_id }, role?.name)),
