@@ -105,16 +105,17 @@ export async function GET_RESTO_SETTINGS_ACTION() {
   };
 }
 
-/** A refused request does not stop the following ones. */
-export async function SAVE_RESTO_SETTINGS_ACTION(settings: RestoSettings) {
+/** Sends only what has changed: each setting has a right of its own. A refusal does not stop the following ones. */
+export async function SAVE_RESTO_SETTINGS_ACTION(changes: Partial<RestoSettings>) {
   const inStore = pinStore();
-  const { disable_dine_in, pos_local_server, pos_resto_bill_before_meal } = settings;
+  const { disable_dine_in, pos_local_server, pos_resto_bill_before_meal } = changes;
   const results = [
-    await saveDineIn({ disable_dine_in }),
-    await inStore(() => saveLocalServer({ pos_local_server })),
-    await inStore(() => saveBilling({ pos_resto_bill_before_meal })),
+    disable_dine_in !== undefined && (await saveDineIn({ disable_dine_in })),
+    pos_local_server !== undefined && (await inStore(() => saveLocalServer({ pos_local_server }))),
+    pos_resto_bill_before_meal !== undefined &&
+      (await inStore(() => saveBilling({ pos_resto_bill_before_meal }))),
   ];
-  const status = results.every((result) => result.status);
+  const status = results.every((result) => !result || result.status);
   if (status) toast.success(language.successfully_updated);
   return { status };
 }

@@ -20,7 +20,7 @@ import { ForVersion2 } from '../general/ForVersion2';
 export function RestoSetting() {
   const can = useRights();
   const mayChange = (module: string) => can({ permission: { module, feature: 'update' } });
-  // Refetch on focus: the general settings have a dine-in switch too, which a save here must not revert.
+  // The general settings have a dine-in switch too.
   const record = useRecord(GET_RESTO_SETTINGS_ACTION, { onFocus: true });
   const { disable_dine_in, pos_local_server, pos_resto_bill_before_meal } = record.data ?? {};
   const draft = useDraft<RestoSettings>({
@@ -30,7 +30,7 @@ export function RestoSetting() {
   });
 
   async function save() {
-    const result = await SAVE_RESTO_SETTINGS_ACTION(draft.values);
+    const result = await SAVE_RESTO_SETTINGS_ACTION(draft.changes);
     await (result.status ? record.reloadThen(draft.dropSaved) : record.reload());
     return result;
   }
