@@ -33,11 +33,11 @@ export const GET_DAILY_CASH_SHIFT_ACTION = readList<NamedOption>('DAILY_CASH_SHI
 export const ADD_DAILY_CASH_ACTION = write<unknown, NewCash>('POST', 'CREATE_DAILY_CASH', {
   done: 'success_add_daily_cash',
 });
-export const EDIT_DAILY_CASH_ACTION = write<unknown, { begin_amount: Amount; closing_amount: Amount }>(
-  'PUT',
-  'UPDATE_DAILY_CASH',
-  { done: 'successfully_updated' },
-);
+/** An amount that nobody has counted yet is null. */
+export const EDIT_DAILY_CASH_ACTION = write<
+  unknown,
+  { begin_amount: Amount | null; closing_amount: Amount | null }
+>('PUT', 'UPDATE_DAILY_CASH', { done: 'successfully_updated' });
 export const DELETE_DAILY_CASH_ACTION = removeByPost('DELETE_DAILY_CASH');
 
 type Text = string | null;

@@ -15,7 +15,7 @@ export type FoodMarkingService = {
   preset_marking_type: MarkingType;
   preset_marking_amount_type: MarkingKind;
   preset_marking_percentage: string;
-  preset_marking_price: number | string;
+  preset_marking_price: number | string | null;
 };
 
 /** A product or packet with its own price at a delivery service. */
@@ -32,7 +32,7 @@ export type FoodMarkedItem = {
   ojek_online_food_name: string;
   marking_type: MarkingType;
   marking_amount_type: MarkingKind;
-  marking_price: string;
+  marking_price: string | null;
   marking_percentage: string;
 };
 

@@ -1,7 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { language } from '@/languages';
 import { GRAY10, GRAY5 } from '@/theme';
-import { useDraft } from '../forms/useDraft';
 import { Input } from '../inputs/Input';
 import { InputList } from '../pickers/InputList';
 import { Icon } from '../media/Icon';
@@ -45,12 +45,11 @@ const columns = {
   freeProduct: 'all_free_products_name',
 } as const;
 
-const untouched = { type: '', column: columns.title as string, search: '' };
-
-/** The filter sheet for POS promotions. */
+/** The filter sheet for POS promotions. A reset removes the filter but keeps the fields' values. */
 export function ModalFilterPromotion(props: Props<PromotionFilter>) {
-  const { values, set, text, reset } = useDraft(untouched);
-  const { type, column, search } = values;
+  const [type, setType] = useState('');
+  const [column, setColumn] = useState<string>(columns.title);
+  const [search, setSearch] = useState('');
   const more = {
     promoType: { 'search_column[0]': 'promo_type_id', 'search_text[0]': type },
     promoSearch: { 'search_column[1]': column, 'search_text[1]': search },
@@ -62,13 +61,12 @@ export function ModalFilterPromotion(props: Props<PromotionFilter>) {
       sort={props.SORT}
       topButton={topButton(props as Props<object>)}
       more={more}
-      onReset={reset}
     >
       <InputList
         title={language.modDiscount.promoType}
         data={types.map((id) => ({ id, value: id || language.all }))}
         value={{ id: type }}
-        onChange={({ id }) => set({ type: id })}
+        onChange={({ id }) => setType(id)}
       />
       <View style={styles.search}>
         <InputList
@@ -77,16 +75,17 @@ export function ModalFilterPromotion(props: Props<PromotionFilter>) {
             value: language[key as keyof typeof columns],
           }))}
           value={{ id: column }}
-          onChange={({ id }) => set({ column: id })}
+          onChange={({ id }) => setColumn(id)}
           container={styles.column}
           style={styles.bare}
         />
         <Input
-          {...text('search')}
+          value={search}
+          onChangeText={setSearch}
           placeholder={language.search}
           renderLeftComponent={() => <Icon name="search" color={GRAY5} />}
           renderRightComponent={() =>
-            search !== '' && <Icon name="x" label="reset" onPress={() => set({ search: '' })} />
+            search !== '' && <Icon name="x" label="reset" onPress={() => setSearch('')} />
           }
           container={styles.text}
           rowStyle={styles.bare}

@@ -38,8 +38,7 @@ import {
   type CaptchaHandle,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useAppSelector, useSelectedStore } from '@/state/hooks';
-import type { StoreRecord } from '@/state/records';
+import { useAppSelector } from '@/state/hooks';
 import { GREEN1, IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
 import { pickerSamples, type DialogRenderer } from './pickers';
 import { accept, MONAS } from './samples';
@@ -229,7 +228,6 @@ function Captchas({ report }: { report: (...what: unknown[]) => void }) {
 export function DialogsShown() {
   const [open, setOpen] = useState('');
   const [reported, setReported] = useState('');
-  const [stores, setStores] = useState([useSelectedStore() as StoreRecord]);
   const report = (...what: unknown[]) => setReported(JSON.stringify(what));
   return (
     <View style={styles.list}>
@@ -244,7 +242,7 @@ export function DialogsShown() {
       ))}
       <PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />
       <ModalSelectStore onChange={({ name }) => report(name)} />
-      <ModalChecklistStore value={stores} onChange={setStores} />
+      <ModalChecklistStore onChange={(stores) => report(stores.length)} />
       <Captchas report={report} />
       <ModalExportOptions onSelect={report} />
       <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />

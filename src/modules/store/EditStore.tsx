@@ -11,6 +11,7 @@ import {
   MapField,
   Page,
   RegionFields,
+  saveLatest,
   SaveSheet,
   SwitchBar,
   SwitchLabel,
@@ -38,7 +39,10 @@ export function EditStore() {
   );
 
   async function save() {
-    const { status } = await UPDATE_INFO_STORE_ACTION(storeBody(form));
+    const { status } = await saveLatest(
+      () => GET_STORE_INFO_ACTION(),
+      (latest) => UPDATE_INFO_STORE_ACTION(storeBody(draft.over(storeFormOf(latest)))),
+    );
     if (status) goBack();
   }
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Input, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, IMG_APP_POS, PRIMARY_COLOR, SPACE, TextStyles, WHITE, WHITE1 } from '@/theme';
-import { newPin, type EmployeeForm } from './employee';
+import { isTooShort, newPin, type EmployeeForm } from './employee';
 
 type Props = { isPersonnel: boolean; isNew: boolean; draft: Draft<EmployeeForm> };
 
@@ -17,6 +17,9 @@ export function Credentials({ isPersonnel, isNew, draft }: Props) {
           secure
           title={language.password}
           placeholder={isNew ? undefined : '********'}
+          errMsg={
+            draft.values.password && isTooShort(draft.values.password) ? language.passwordLength : undefined
+          }
           {...draft.text('password')}
         />
       </View>

@@ -45,6 +45,7 @@ it.each([
   ['12345', true, false, 'a new account needs six characters', false],
   ['123456', true, false, 'which these are', true],
   ['', true, true, 'a stored one keeps its password', true],
+  ['12345', true, true, 'unless a new one is typed', false],
 ])(
   'with the password "%s" (personnel: %s, stored: %s): %s',
   (password, isPersonnel, isStored, _why, isReady) =>

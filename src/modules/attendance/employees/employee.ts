@@ -83,10 +83,11 @@ export function credentialsOf(form: EmployeeForm, isPersonnel: boolean, employee
   return { ...(pin && { pin }), email, ...(password && { password }) };
 }
 
-const SHORTEST_PASSWORD = 6;
+export const isTooShort = (password: string) => password.length < 6;
 
 /** An existing account needs no new password. */
 export function isEmployeeComplete(form: EmployeeForm, isPersonnel: boolean, isStored: boolean) {
-  const hasAccount = isEmail(form.email) && (isStored || form.password.length >= SHORTEST_PASSWORD);
+  const keepsPassword = isStored && form.password === '';
+  const hasAccount = isEmail(form.email) && (keepsPassword || !isTooShort(form.password));
   return form.name !== '' && form.department !== '' && (!isPersonnel || hasAccount);
 }

@@ -4,14 +4,34 @@ import { StyleSheet, Text } from 'react-native';
 import {
   config,
   DELETE_ATTENDANCE_PRESENCE_ACTION,
+  GET_ATTENDANCE_PRESENCES_ACTION,
   UPDATE_ATTENDANCE_PRESENCE_ACTION,
+  type PresenceRecord,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, Icon, Shadowed, useDraft, useParams } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  FormScreen,
+  Icon,
+  saveLatest,
+  Shadowed,
+  useDraft,
+  useParams,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { IMG_APP_ATTENDANCE, IMG_APP_POS, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
 import { presenceBody, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
 import { Summary } from './Summary';
 import { TimeBlock } from './TimeBlock';
+
+const formOf = (presence: PresenceRecord): PresenceForm => ({
+  date: presence.date ?? '',
+  employee: { id: presence.employee_id, value: presence.employee_name ?? '' },
+  shift: presence.shift_id ? { id: presence.shift_id, value: presence.fshift_datetime } : null,
+  time_coming: presence.time_coming,
+  time_going: presence.time_going,
+  note: presence.note,
+});
 
 type Props = {
   /** Shows which app recorded the presence. */
@@ -22,18 +42,18 @@ type Props = {
 
 function PresenceDetail({ app, isJudged }: Props) {
   const { ...presence } = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
-  const draft = useDraft<PresenceForm>({
-    date: presence.date ?? '',
-    employee: { id: presence.employee_id, value: presence.employee_name ?? '' },
-    shift: presence.shift_id ? { id: presence.shift_id, value: presence.fshift_datetime } : null,
-    time_coming: presence.time_coming,
-    time_going: presence.time_going,
-    note: presence.note,
-  });
-  // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
-  const shift_id = draft.values.shift?.id ?? presence.shift_id;
+  const draft = useDraft(formOf(presence));
+  const { id, date } = presence;
   const save = () =>
-    UPDATE_ATTENDANCE_PRESENCE_ACTION({ ...presenceBody(draft.values), shift_id }, presence.id);
+    saveLatest(
+      () => readRow(GET_ATTENDANCE_PRESENCES_ACTION({ start_date: date, end_date: date }), id),
+      (latest) => {
+        const form = draft.over(formOf(latest));
+        // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
+        const shift_id = form.shift?.id ?? latest.shift_id;
+        return UPDATE_ATTENDANCE_PRESENCE_ACTION({ ...presenceBody(form), shift_id }, id);
+      },
+    );
   return (
     <FormScreen onSave={save}>
       {app}
@@ -51,7 +71,7 @@ function PresenceDetail({ app, isJudged }: Props) {
       <DeleteRecord
         title={language.deleteAttendance}
         question={`${language.confirm_delete_attandance}?`}
-        onDelete={() => DELETE_ATTENDANCE_PRESENCE_ACTION(presence.id)}
+        onDelete={() => DELETE_ATTENDANCE_PRESENCE_ACTION(id)}
       />
     </FormScreen>
   );

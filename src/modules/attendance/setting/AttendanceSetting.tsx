@@ -11,6 +11,7 @@ import {
   Notice,
   Page,
   PlaceMap,
+  saveLatest,
   SideButton,
   useDraft,
   useRecord,
@@ -21,7 +22,7 @@ import type { MapRegion } from '@/platform/ui/mapTypes';
 import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import { GREEN1, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { isOn } from '@/utils';
+import { isOn, toFlag } from '@/utils';
 import { SwitchLabelYesNo } from './SwitchLabelYesNo';
 
 const PREVIEW = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
@@ -36,17 +37,23 @@ export function AttendanceSetting() {
   const point = latitude || longitude ? { latitude, longitude } : undefined;
 
   const [save, isSaving] = useSingleFlight(async () => {
-    const { status, data } = await UPDATE_ATTENDANCE_SETTING_ACTION({
-      address: values.address,
-      attendance_maximimum_distance: values.attendance_maximimum_distance,
-      attendance_maximimum_distance_active: isLimited ? 1 : 0,
-      id: store_id,
-      location_lat: values.location_lat,
-      location_lon: values.location_lon,
-    });
-    if (!status) return;
-    if (!data) return setting.reloadThen(draft.dropSaved);
-    setting.replace(data);
+    const saved = await saveLatest(
+      () => GET_ATTENDANCE_SETTING_ACTION(),
+      (latest) => {
+        const all = draft.over(latest);
+        return UPDATE_ATTENDANCE_SETTING_ACTION({
+          address: all.address,
+          attendance_maximimum_distance: all.attendance_maximimum_distance,
+          attendance_maximimum_distance_active: toFlag(all.attendance_maximimum_distance_active),
+          id: store_id,
+          location_lat: all.location_lat,
+          location_lon: all.location_lon,
+        });
+      },
+    );
+    if (!saved.status) return;
+    if (!saved.data) return setting.reloadThen(draft.dropSaved);
+    setting.replace(saved.data);
     draft.reset();
   });
 

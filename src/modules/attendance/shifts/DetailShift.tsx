@@ -1,23 +1,31 @@
-import { DELETE_ATTENDANCE_SHIFT_ACTION, UPDATE_ATTENDANCE_SHIFT_ACTION } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, useDraft, useParams } from '@/components/SharedComponents';
+import {
+  DELETE_ATTENDANCE_SHIFT_ACTION,
+  GET_ATTENDANCE_SHIFT_ACTION,
+  UPDATE_ATTENDANCE_SHIFT_ACTION,
+  type ShiftRecord,
+} from '@/actions/ServiceFacade';
+import { DeleteRecord, FormScreen, saveLatest, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { ShiftFields, type ShiftForm } from './ShiftFields';
 
+const formOf = ({ name, start_time = null, end_time = null }: ShiftRecord): ShiftForm => ({
+  name: name ?? '',
+  start_time,
+  end_time,
+});
+
 export function DetailShift() {
-  const { id, name, start_time, end_time } = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
-  const draft = useDraft<ShiftForm>({
-    name: name ?? '',
-    start_time: start_time ?? '',
-    end_time: end_time ?? '',
-  });
+  const { ...shift } = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
+  const { id, name } = shift;
+  const draft = useDraft(formOf(shift));
+  const save = () =>
+    saveLatest(
+      () => readRow(GET_ATTENDANCE_SHIFT_ACTION(), id),
+      (latest) => UPDATE_ATTENDANCE_SHIFT_ACTION(draft.over(formOf(latest)), id),
+    );
   return (
-    <FormScreen
-      onSave={
-        draft.isChanged && draft.values.name.trim()
-          ? () => UPDATE_ATTENDANCE_SHIFT_ACTION(draft.values, id)
-          : undefined
-      }
-    >
+    <FormScreen onSave={draft.isChanged && draft.values.name.trim() ? save : undefined}>
       <ShiftFields draft={draft} />
       <DeleteRecord
         question={`${language.confirm_delete_shift} "${name}"?`}

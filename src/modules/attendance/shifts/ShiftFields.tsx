@@ -1,10 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
+import type { ShiftRecord } from '@/actions/ServiceFacade';
 import { Input, InputTime, Pair, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles, WHITE1 } from '@/theme';
 import { clockSpanText } from '../clock';
 
-export type ShiftForm = { name: string; start_time: string; end_time: string };
+export type ShiftForm = Required<Omit<ShiftRecord, 'id'>>;
 
 export function ShiftFields({ draft: { values, text } }: { draft: Draft<ShiftForm> }) {
   const length = clockSpanText(values.start_time, values.end_time);

@@ -2,14 +2,15 @@ import {
   GET_EMAIL_NOTIFICATION_DETAIL_TEMPLATE_ACTION,
   UPDATE_EMAIL_TEMPLATE_ACTION,
 } from '@/actions/ServiceFacade';
-import { useParams, useRecord } from '@/components/SharedComponents';
+import { saveLatest, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TemplateEditor } from './TemplateEditor';
 
 export function NotificationEmailEditTemplate() {
   const template = useParams('NOTIFICATION_NAVIGATOR', 'EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN');
   const { id } = template;
-  const record = useRecord(() => GET_EMAIL_NOTIFICATION_DETAIL_TEMPLATE_ACTION(id), { key: id });
+  const read = () => GET_EMAIL_NOTIFICATION_DETAIL_TEMPLATE_ACTION(id);
+  const record = useRecord(read, { key: id });
   return (
     <TemplateEditor
       key={id}
@@ -22,7 +23,12 @@ export function NotificationEmailEditTemplate() {
       record={record}
       title={language.emailContent}
       hasSubject
-      save={({ subject = '', body }) => UPDATE_EMAIL_TEMPLATE_ACTION({ subject, body }, id)}
+      save={({ over }) =>
+        saveLatest(read, (latest) => {
+          const { subject = '', body } = over(latest);
+          return UPDATE_EMAIL_TEMPLATE_ACTION({ subject, body }, id);
+        })
+      }
     />
   );
 }

@@ -25,7 +25,7 @@ export function NotificationSMSEditTemplate() {
       }}
       record={record}
       title={language.smsContent}
-      save={({ body }) => UPDATE_SMS_TEMPLATE_ACTION({ body }, id)}
+      save={({ values: { body } }) => UPDATE_SMS_TEMPLATE_ACTION({ body }, id)}
     >
       {(draft) => (
         <>

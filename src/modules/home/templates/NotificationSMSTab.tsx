@@ -58,7 +58,7 @@ export function NotificationSMSTab() {
             }))}
           />
           {twilio.data ? (
-            <TwilioForm account={twilio.data} onSaved={twilio.replace} />
+            <TwilioForm account={twilio.data} onSaved={twilio.reloadThen} />
           ) : (
             <Section title="Twilio">
               <EmptyOrError text={language.loadFailed} onRetry={twilio.reload} />

@@ -22,7 +22,7 @@ type Props = {
   /** Label of the message body field. */
   title: string;
   hasSubject?: boolean;
-  save: (texts: Texts) => Promise<{ status: boolean }>;
+  save: (draft: Draft<Texts>) => Promise<{ status: boolean }>;
   children?: (draft: Draft<Texts>) => ReactNode;
 };
 
@@ -34,7 +34,7 @@ export function TemplateEditor({ about, record, title, hasSubject, save, childre
   });
   const hint = <Text style={TextStyles.regularSmallGrey}>{language.dont_modify_variable_system}</Text>;
   return (
-    <FormScreen onSave={data && draft.isChanged ? () => save(draft.values) : undefined}>
+    <FormScreen onSave={data && draft.isChanged ? () => save(draft) : undefined}>
       <Shadowed style={styles.card}>
         <View style={styles.head}>
           <TemplateHead {...about} />

@@ -1,8 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { UPDATE_TWILIO_CONFIG_ACTION, type TwilioConfig } from '@/actions/ServiceFacade';
+import {
+  GET_TWILIO_CONFIG_ACTION,
+  UPDATE_TWILIO_CONFIG_ACTION,
+  type TwilioConfig,
+} from '@/actions/ServiceFacade';
 import {
   Input,
   MainButton,
+  saveLatest,
   Section,
   SwitchLabel,
   useDraft,
@@ -11,22 +16,26 @@ import {
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
 
-type Props = { account: Partial<TwilioConfig>; onSaved: (account: TwilioConfig) => void };
+type Props = {
+  account: Partial<TwilioConfig>;
+  /** Reloads the account and then calls `next`. */
+  onSaved: (next: () => void) => Promise<void>;
+};
+
+const formOf = ({ account_sid, auth_token, from_number, status }: Partial<TwilioConfig>) => ({
+  account_sid: account_sid ?? '',
+  auth_token: auth_token ?? '',
+  from_number: from_number ?? '',
+  status: status === 'A' ? 1 : 0,
+});
 
 export function TwilioForm({ account, onSaved }: Props) {
-  const { account_sid, auth_token, from_number, status } = account;
-  const draft = useDraft({
-    account_sid: account_sid ?? '',
-    auth_token: auth_token ?? '',
-    from_number: from_number ?? '',
-    status: status === 'A' ? 1 : 0,
-  });
+  const draft = useDraft(formOf(account));
   const [save, isSaving] = useSingleFlight(async () => {
-    const { values } = draft;
-    const saved = await UPDATE_TWILIO_CONFIG_ACTION(values);
-    if (!saved.status) return;
-    onSaved({ ...values, status: values.status ? 'A' : '' });
-    draft.reset();
+    const { status } = await saveLatest(GET_TWILIO_CONFIG_ACTION, (latest) =>
+      UPDATE_TWILIO_CONFIG_ACTION(draft.over(formOf(latest))),
+    );
+    if (status) await onSaved(draft.dropSaved);
   });
   return (
     <Section

@@ -6,7 +6,7 @@ import { useNewProduct } from './useNewProduct';
 
 export function ProductForm() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { checklist, scope } = useStorePick();
+  const { setPicked, scope } = useStorePick();
   const product = useNewProduct('plain');
   const { values } = product.draft;
 
@@ -23,7 +23,7 @@ export function ProductForm() {
 
   return (
     <FormScreen
-      footField={<ModalChecklistStore {...checklist} />}
+      footField={<ModalChecklistStore onChange={setPicked} />}
       onSave={values.name.trim() ? save : undefined}
     >
       <NewProductFields

@@ -75,7 +75,7 @@ export function EditCommudityPacketProduct() {
     <FormScreen
       reload={opened.reload}
       onSave={components.length > 0 ? save : undefined}
-      footField={<ModalChecklistStore {...saving.checklist} />}
+      footField={<ModalChecklistStore onChange={saving.setPicked} />}
     >
       {components.length === 0 && <EmptyOrError text={modGlobal.dataNotExist} />}
       {components.map((component) => (
@@ -89,10 +89,7 @@ export function EditCommudityPacketProduct() {
               name="trash-2"
               color={RED}
               label="delete"
-              onPress={() => {
-                removing.reset();
-                setRemoved({ component, isAsking: true });
-              }}
+              onPress={() => setRemoved({ component, isAsking: true })}
             />
           </View>
           <ComponentFields
@@ -115,7 +112,7 @@ export function EditCommudityPacketProduct() {
             <Text style={TextStyles.semiBold1}>
               {modGlobal.deleteConfirm} {removed.component?.product_name}?
             </Text>
-            <ModalChecklistStorePacket {...removing.checklist} />
+            <ModalChecklistStorePacket onChange={removing.setPicked} />
           </View>
         )}
       />

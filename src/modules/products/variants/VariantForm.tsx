@@ -10,7 +10,7 @@ import { VariantSetup } from './VariantSetup';
 
 export function VariantForm() {
   const { product, setup, save } = useNewVariants();
-  const { checklist, scope } = useStorePick();
+  const { setPicked, scope } = useStorePick();
   return (
     <VariantSetup
       {...setup}
@@ -29,7 +29,7 @@ export function VariantForm() {
         sell_price_pos: pos_price,
         sell_price: online_price,
       }))}
-      footField={<ModalChecklistStore {...checklist} />}
+      footField={<ModalChecklistStore onChange={setPicked} />}
     >
       {(bind) => <PlainFields bind={bind} hasStock={isOn(product.track_inventory)} />}
     </VariantSetup>

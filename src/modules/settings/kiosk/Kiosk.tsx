@@ -37,11 +37,13 @@ export function Kiosk() {
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const steps = useSavedSettings(
     record.data,
-    (all) =>
-      UPDATE_KIOSK_ACTION(
+    async (all) => {
+      const { status, data } = await UPDATE_KIOSK_ACTION(
         Object.fromEntries(STEPS.map(({ field }) => [field, toFlag(all[field])])) as KioskSteps,
-      ),
-    { delay: 500 },
+      );
+      return { status, accepted: data };
+    },
+    { delay: 500, read: () => GET_KIOSK_ACTION() },
   );
 
   const upload = (action: typeof UPLOAD_KIOSK_LOGO_ACTION) => async (photo: PickedPhoto) => {

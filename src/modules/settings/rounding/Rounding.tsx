@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { GET_ROUNDING_ACTION, UPDATE_ROUNDING_ACTION, type RoundingSetting } from '@/actions/ServiceFacade';
 import {
   FormScreen,
+  saveLatest,
   SideButton,
   SwitchLabel,
   useDraft,
@@ -12,10 +13,11 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
+import { isOn } from '@/utils';
 import { BreakpointField, checkBreakpoint } from './BreakpointField';
 import { DividerField, warnOfMissingDivider } from './DividerField';
 import { ModeBar } from './ModeBar';
-import { MODES, ORDER, roundingValues, withBreakpoint, type Mode } from './rounding';
+import { MODES, ORDER, roundingOver, roundingValues, withBreakpoint, type Mode } from './rounding';
 
 export function Rounding() {
   const record = useRecord<Partial<RoundingSetting>>(() => GET_ROUNDING_ACTION());
@@ -30,7 +32,15 @@ export function Rounding() {
 
   // Save blurs the divider field first, which puts what is being typed into the draft.
   const canSave = draft.isChanged || typedDivider !== undefined;
-  const save = () => UPDATE_ROUNDING_ACTION(draft.values);
+  const save = () =>
+    saveLatest(GET_ROUNDING_ACTION, (latest) =>
+      UPDATE_ROUNDING_ACTION(roundingOver(roundingValues(latest), draft.values, draft.changes)),
+    );
+
+  function check() {
+    if (isOn(draft.values.enable) && !amount_divider) return language.modSetting.divisorGreater;
+    return mode === 'automatic' ? checkBreakpoint(amount_breakpoint, amount_divider) : undefined;
+  }
 
   function chooseMode(next: Mode) {
     if (MODES[next] === rounding_mode) return;
@@ -50,7 +60,7 @@ export function Rounding() {
       isLocked={isLocked}
       onCancel={null}
       onSave={canSave ? save : undefined}
-      check={() => (mode === 'automatic' ? checkBreakpoint(amount_breakpoint, amount_divider) : undefined)}
+      check={check}
       onSaved={({ data }) => {
         if (!data) return record.reloadThen(draft.dropSaved);
         record.replace(data);

@@ -1,5 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
-import { BRANCH_DELETE_ACTION, config, UPDATE_BRANCH_ACTION } from '@/actions/ServiceFacade';
+import {
+  BRANCH_DELETE_ACTION,
+  config,
+  GET_BRANCHS_ACTION,
+  UPDATE_BRANCH_ACTION,
+} from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
   ImageFallback,
@@ -12,6 +17,7 @@ import {
   useSavedSettings,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import { TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
@@ -30,7 +36,7 @@ export function BranchDetail() {
         },
         branch.id,
       ),
-    { delay: 500 },
+    { delay: 500, read: () => readRow(GET_BRANCHS_ACTION(), branch.id) },
   );
 
   async function remove() {

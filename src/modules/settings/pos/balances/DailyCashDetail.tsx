@@ -1,25 +1,38 @@
-import { DELETE_DAILY_CASH_ACTION, EDIT_DAILY_CASH_ACTION } from '@/actions/ServiceFacade';
+import {
+  DELETE_DAILY_CASH_ACTION,
+  EDIT_DAILY_CASH_ACTION,
+  GET_DAILY_CASH_ACTION,
+  type DailyCashRecord,
+} from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
   Fact,
   FormScreen,
   Input,
+  saveLatest,
   Section,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { formatWithLocale } from '@/utils';
+
+const amountsOf = ({ begin_amount, closing_amount }: Partial<DailyCashRecord>) => ({
+  begin_amount: begin_amount ?? null,
+  closing_amount: closing_amount ?? null,
+});
 
 export function DailyCashDetail() {
   const { id, ...cash } = useParams('POS_NAVIGATOR', 'DETAIL_DAILY_CASH_SCREEN');
-  const { begin_amount, closing_amount } = cash;
-  const draft = useDraft({ begin_amount: begin_amount ?? 0, closing_amount: closing_amount ?? 0 });
-  const isOpen = begin_amount == null || closing_amount == null;
+  const draft = useDraft(amountsOf(cash));
+  const save = () =>
+    saveLatest(
+      () => readRow(GET_DAILY_CASH_ACTION({ cash_date: cash.cash_date, search: '' }), id),
+      (latest) => EDIT_DAILY_CASH_ACTION(draft.over(amountsOf(latest)), id),
+    );
   return (
-    <FormScreen
-      onSave={isOpen || draft.isChanged ? () => EDIT_DAILY_CASH_ACTION(draft.values, id) : undefined}
-    >
+    <FormScreen onSave={draft.isChanged ? save : undefined}>
       <Section title={language.dailyCashBalance}>
         <Fact
           label={language.cashier}

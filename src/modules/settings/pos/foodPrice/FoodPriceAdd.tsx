@@ -51,7 +51,7 @@ export function FoodPriceAdd() {
       marking_type: service.preset_marking_type,
       marking_amount_type: service.preset_marking_amount_type,
       marking_percentage: service.preset_marking_percentage,
-      marking_price: service.preset_marking_price,
+      marking_price: service.preset_marking_price ?? 0,
       items: picks.picked.map((item) => ({ id: idOf(item), is_product_combo: item.product_id ? 0 : 1 })),
     });
     if (status) stack.goBack();

@@ -19,6 +19,11 @@ test('a lower price keeps its percentage without the sign', () => {
   });
 });
 
+test('a missing price is sent as 0', () =>
+  expect(markingBody(readMarking(stored), { ...stored, marking_price: null })).toMatchObject({
+    marking_price: '0',
+  }));
+
 test('a percentage that the app can not choose stays what it is', () => {
   const draft = readMarking({ ...stored, marking_amount_type: 3 });
   expect(markingBody({ ...draft, amount: 8 }, stored)).toMatchObject({

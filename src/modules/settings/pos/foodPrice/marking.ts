@@ -1,5 +1,7 @@
 import type { FoodMarkedItem, FoodMarkingService, Marking, MarkingKind } from '@/actions/ServiceFacade';
 
+type StoredMarking = Omit<Marking, 'marking_price'> & { marking_price: string | null };
+
 /** A markup or markdown while it is being edited. */
 export type MarkingDraft = { isLower: boolean; kind: MarkingKind; amount: number | string };
 
@@ -8,7 +10,7 @@ export const NO_MARKING: MarkingDraft = { isLower: false, kind: 1, amount: 0 };
 /** The sign is in `marking_type`, but older records have it in the percentage too. */
 const unsigned = (percentage: string | null | undefined) => String(percentage ?? '0').replace('-', '');
 
-export const readMarking = (marking: Marking): MarkingDraft => {
+export const readMarking = (marking: StoredMarking): MarkingDraft => {
   const kind = marking.marking_amount_type || 1;
   return {
     isLower: Number(marking.marking_type) !== 1,
@@ -21,15 +23,15 @@ export const presetOf = (service: FoodMarkingService): Marking => ({
   marking_type: service.preset_marking_type,
   marking_amount_type: service.preset_marking_amount_type,
   marking_percentage: service.preset_marking_percentage,
-  marking_price: String(service.preset_marking_price),
+  marking_price: String(service.preset_marking_price ?? 0),
 });
 
 /** The request body. The amount type that was not chosen keeps its stored value. */
-export const markingBody = ({ isLower, kind, amount }: MarkingDraft, stored: Marking): Marking => ({
+export const markingBody = ({ isLower, kind, amount }: MarkingDraft, stored: StoredMarking): Marking => ({
   marking_type: isLower ? 2 : 1,
   marking_amount_type: kind,
   marking_percentage: kind === 1 ? unsigned(stored.marking_percentage) : String(amount),
-  marking_price: kind === 1 ? String(amount) : String(stored.marking_price),
+  marking_price: kind === 1 ? String(amount) : (stored.marking_price ?? '0'),
 });
 
 export const changedItem = ({ id, item_id, product_id }: FoodMarkedItem) => ({

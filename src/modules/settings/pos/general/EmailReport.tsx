@@ -3,20 +3,28 @@ import {
   UPDATE_POS_EMAIL_REPORT_ACTION,
   type PosEmailReport,
 } from '@/actions/ServiceFacade';
-import { InputWords, SettingsScreen, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
+import {
+  InputWords,
+  saveLatest,
+  SettingsScreen,
+  SwitchLabel,
+  useDraft,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { isEmail, toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
 
+const formOf = (record?: PosEmailReport) => ({
+  addresses: record?.pos_report_emails?.split(',') ?? [],
+  auto_email_closing_sales: toFlag(record?.auto_email_closing_sales),
+});
+
 export function EmailReport() {
   const record = useRecord<PosEmailReport>(GET_POS_EMAIL_REPORT_ACTION);
-  const draft = useDraft({
-    email: record.data?.pos_report_emails ?? '',
-    auto_email_closing_sales: toFlag(record.data?.auto_email_closing_sales),
-  });
-  const addresses = draft.values.email ? draft.values.email.split(',') : [];
-  const setAddresses = (next: string[]) => draft.set({ email: next.join(',') });
+  const draft = useDraft(formOf(record.data));
+  const { addresses } = draft.values;
 
   function add(added: string[]) {
     const next = [...addresses];
@@ -25,16 +33,17 @@ export function EmailReport() {
       else if (!isEmail(address)) toast.error(language.email_invalid);
       else next.push(address);
     }
-    setAddresses(next);
+    draft.set({ addresses: next });
   }
 
+  const save = () =>
+    saveLatest(GET_POS_EMAIL_REPORT_ACTION, (latest) => {
+      const { addresses: all, ...others } = draft.over(formOf(latest));
+      return UPDATE_POS_EMAIL_REPORT_ACTION({ email: all.join(','), ...others });
+    });
+
   return (
-    <SettingsScreen
-      title={language.emailReport}
-      record={record}
-      draft={draft}
-      onSave={() => UPDATE_POS_EMAIL_REPORT_ACTION(draft.values)}
-    >
+    <SettingsScreen title={language.emailReport} record={record} draft={draft} onSave={save}>
       <ForVersion2 />
       <InputWords
         title={language.emailRecipient}
@@ -42,7 +51,7 @@ export function EmailReport() {
         words={addresses}
         onAdd={add}
         isUnfinished={(text) => !isEmail(text.trim())}
-        onRemove={(place) => setAddresses(addresses.filter((_, index) => index !== place))}
+        onRemove={(place) => draft.set({ addresses: addresses.filter((_, index) => index !== place) })}
       />
       <SwitchLabel label={language.report_every_morning} {...draft.flag('auto_email_closing_sales')} />
     </SettingsScreen>

@@ -6,7 +6,14 @@ import {
   type PassKeyRecord,
   type PassKeySwitch,
 } from '@/actions/ServiceFacade';
-import { FormScreen, Input, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
+import {
+  FormScreen,
+  Input,
+  saveLatest,
+  SwitchLabel,
+  useDraft,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles } from '@/theme';
@@ -36,16 +43,17 @@ export function PassKey() {
   const draft = useDraft(readForm(record.data));
   const isWhole = (key: PassKeyField) => draft.values[key].length === LENGTH;
   const isReady = draft.isChanged && steps.every(({ key }) => isWhole(key));
+  const save = () =>
+    saveLatest(GET_POS_PASS_KEY_ACTION, (latest) => {
+      const form = draft.over(readForm(latest));
+      return UPDATE_POS_PASS_KEY_ACTION({ ...form, id, pass_key: form.pos_pass_key });
+    });
 
   return (
     <FormScreen
       record={record}
       onCancel={null}
-      onSave={
-        isReady
-          ? () => UPDATE_POS_PASS_KEY_ACTION({ ...draft.values, id, pass_key: draft.values.pos_pass_key })
-          : undefined
-      }
+      onSave={isReady ? save : undefined}
       onSaved={() => record.reloadThen(draft.dropSaved)}
     >
       <Text role="heading" style={TextStyles.bold2}>
@@ -61,7 +69,12 @@ export function PassKey() {
             placeholder={language.passKey}
             testID={key}
             disabled={!draft.values[needed]}
-            errMsg={draft.values[needed] && !isWhole(key) ? language.passkey_must_6_digits : undefined}
+            // A key that isn't in use can hold back Save too.
+            errMsg={
+              (draft.values[needed] || draft.isChanged) && !isWhole(key)
+                ? language.passkey_must_6_digits
+                : undefined
+            }
             {...draft.text(key)}
           />
         </View>

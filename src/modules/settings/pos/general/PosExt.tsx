@@ -15,7 +15,6 @@ import {
   type SwitchRow,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
 import { GRAY1, TextStyles } from '@/theme';
 
 async function readSwitches() {
@@ -23,17 +22,11 @@ async function readSwitches() {
   return { status, data: posSwitches(data) };
 }
 
-/** Each save sends all flags. Other screens change some of them too, so they are refetched first. */
-async function save(all: PosSwitches, change: Partial<PosSwitches>) {
-  const inStore = pinStore();
-  const { status, data } = await GET_POS_EXT_SETTING_ACTION();
-  const latest = status && Object.keys(data).length > 0 ? posSwitches(data) : all;
-  return inStore(() => UPDATE_POS_EXT_SETTING_ACTION({ ...latest, ...change }));
-}
-
 export function PosExt() {
   const record = useRecord<PosSwitches>(readSwitches, { onFocus: true });
-  const saved = useSavedSettings(record.data, save);
+  const saved = useSavedSettings(record.data, (all) => UPDATE_POS_EXT_SETTING_ACTION(all), {
+    read: readSwitches,
+  });
   return (
     <Page record={record}>
       <Text role="heading" style={TextStyles.bold2}>

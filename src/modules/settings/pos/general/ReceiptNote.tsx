@@ -8,6 +8,7 @@ import {
 import {
   Input,
   Notice,
+  saveLatest,
   SettingsScreen,
   SideButton,
   SwitchLabel,
@@ -38,8 +39,12 @@ export function ReceiptNote() {
   const draft = useDraft(readForm(record.data));
   const preview = () =>
     NavigationService.navigate('RECEIPT_NOTE_NAVIGATOR', { screen: 'PREVIEW_RECEIPT_NOTE' });
+  const save = () =>
+    saveLatest(GET_POS_RECEIPT_NOTE_ACTION, (latest) =>
+      UPDATE_POS_RECEIPT_NOTE_ACTION(draft.over(readForm(latest))),
+    );
   return (
-    <SettingsScreen record={record} draft={draft} onSave={() => UPDATE_POS_RECEIPT_NOTE_ACTION(draft.values)}>
+    <SettingsScreen record={record} draft={draft} onSave={save}>
       <View style={styles.head}>
         <Text role="heading" style={[TextStyles.bold2, styles.title]}>
           {language.receiptNote}

@@ -1,25 +1,35 @@
 import { GET_POS_SHIFT_ACTION, UPDATE_POS_SHIFT_ACTION, type PosShiftRecord } from '@/actions/ServiceFacade';
-import { Input, SettingsScreen, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
+import {
+  Input,
+  saveLatest,
+  SettingsScreen,
+  SwitchLabel,
+  useDraft,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
 
+const formOf = (record?: PosShiftRecord) => ({
+  with_shift: toFlag(record?.with_shift),
+  shift_start_cash: Number(record?.shift_start_cash) || 0,
+  pos_hide_closing_expected_amount: toFlag(record?.pos_hide_closing_expected_amount),
+});
+
 export function Shift() {
   const record = useRecord<PosShiftRecord>(GET_POS_SHIFT_ACTION);
-  const { with_shift, shift_start_cash, pos_hide_closing_expected_amount } = record.data ?? {};
-  const draft = useDraft({
-    with_shift: toFlag(with_shift),
-    shift_start_cash: Number(shift_start_cash) || 0,
-    pos_hide_closing_expected_amount: toFlag(pos_hide_closing_expected_amount),
-  });
+  const draft = useDraft(formOf(record.data));
   return (
     <SettingsScreen
       title={language.shift}
       record={record}
       draft={draft}
       // With no stored amount, the 0 on screen has yet to be saved.
-      isIncomplete={shift_start_cash == null}
-      onSave={() => UPDATE_POS_SHIFT_ACTION(draft.values)}
+      isIncomplete={record.data?.shift_start_cash == null}
+      onSave={() =>
+        saveLatest(GET_POS_SHIFT_ACTION, (latest) => UPDATE_POS_SHIFT_ACTION(draft.over(formOf(latest))))
+      }
     >
       <ForVersion2 />
       <SwitchLabel label={language.enableShift} {...draft.flag('with_shift')} />

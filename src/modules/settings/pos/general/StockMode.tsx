@@ -43,11 +43,15 @@ const flagsOf = (record: StockModeRecord) =>
 
 export function StockMode() {
   const record = useRecord<StockModeRecord>(GET_POS_STOCK_MODE_ACTION);
-  const saved = useSavedSettings(record.data, async (all) => {
-    const result = await UPDATE_POS_STOCK_MODE_ACTION(flagsOf(all));
-    if (result.status) void record.refresh();
-    return result;
-  });
+  const saved = useSavedSettings(
+    record.data,
+    async (all) => {
+      const result = await UPDATE_POS_STOCK_MODE_ACTION(flagsOf(all));
+      if (result.status) void record.refresh();
+      return result;
+    },
+    { read: GET_POS_STOCK_MODE_ACTION },
+  );
   return (
     <Page record={record}>
       <Text role="heading" style={TextStyles.bold2}>

@@ -2,13 +2,11 @@ import { useState } from 'react';
 import { ADD_POS_PAYMENT_MODE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, useDraft } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
-import { PaymentFields, TypeField, type PosPaymentValues } from './fields';
-
-const empty: PosPaymentValues = { name: '', extra_charge_name: '', extra_charge_percent: 0 };
+import { PaymentFields, paymentOf, TypeField } from './fields';
 
 export function PaymentForm() {
   const [payment_type_id, setType] = useState<Id>();
-  const draft = useDraft(empty);
+  const draft = useDraft(paymentOf({}));
   const isReady = payment_type_id !== undefined && draft.values.name !== '';
   return (
     <FormScreen

@@ -1,9 +1,15 @@
-import { GET_POS_PAYMENTS_MODE_ACTION, type PaymentType } from '@/actions/ServiceFacade';
+import { GET_POS_PAYMENTS_MODE_ACTION, type PaymentType, type PosPaymentMode } from '@/actions/ServiceFacade';
 import { Input, RowsField, useRecord, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 
 export type PosPaymentValues = { name: string; extra_charge_name: string; extra_charge_percent: number };
+
+export const paymentOf = (mode: Partial<PosPaymentMode>): PosPaymentValues => ({
+  name: mode.name ?? '',
+  extra_charge_name: mode.extra_charge_name ?? '',
+  extra_charge_percent: Number(mode.extra_charge_percent) || 0,
+});
 
 const readTypes = () => GET_POS_PAYMENTS_MODE_ACTION({ per_page: 1000 });
 

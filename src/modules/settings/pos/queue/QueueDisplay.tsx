@@ -6,9 +6,9 @@ import {
   type QueueDevice,
 } from '@/actions/ServiceFacade';
 import {
+  FilterSheet,
   Icon,
   ListScreen,
-  ModalFilter,
   Row,
   Shadowed,
   SwitchLabel,
@@ -25,7 +25,7 @@ import { NotRead } from '../../NotRead';
 export function QueueDisplay() {
   const filter = useFilter();
   const list = usePagedList(GET_POS_QUEUE_DEVICE_ACTION, {
-    query: { search: '', ...filter.value?.sortType },
+    query: { search: '', ...filter.sort },
   });
   const { reload } = list;
   const open = (device: QueueDevice) =>
@@ -57,9 +57,9 @@ export function QueueDisplay() {
           />
         )}
       </ListScreen>
-      <ModalFilter
+      <FilterSheet
         {...filter.sheet}
-        SORT={[
+        sort={[
           { value: 'serial', name: language.seri },
           { value: 'prefix', name: 'Prefix' },
         ]}

@@ -2,21 +2,36 @@ import {
   ADD_QUEUE_DEVICE_ACTION,
   DELETE_QUEUE_DEVICE_ACTION,
   EDIT_POS_QUEUE_DEVICE_ACTION,
+  GET_POS_QUEUE_DEVICE_ACTION,
+  type QueueDevice,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  FormScreen,
+  Input,
+  saveLatest,
+  useDraft,
+  useParams,
+  type Draft,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
+
+type Fields = Omit<QueueDevice, 'id'>;
+
+const fieldsOf = ({ serial = '', prefix = '' }: Partial<Fields> = {}): Fields => ({ serial, prefix });
 
 type Props = {
-  device?: { serial?: string; prefix?: string };
-  onSave: (device: { serial: string; prefix: string }) => Promise<{ status: boolean }>;
+  device?: Partial<Fields>;
+  onSave: (draft: Draft<Fields>) => Promise<{ status: boolean }>;
   onDelete?: () => Promise<{ status: boolean }>;
 };
 
 function DeviceFields({ device, onSave, onDelete }: Props) {
-  const draft = useDraft({ serial: device?.serial ?? '', prefix: device?.prefix ?? '' });
+  const draft = useDraft(fieldsOf(device));
   const { serial, prefix } = draft.values;
   return (
-    <FormScreen onSave={serial && prefix ? () => onSave({ serial, prefix }) : undefined}>
+    <FormScreen onSave={serial && prefix ? () => onSave(draft) : undefined}>
       <Input title={language.seri} {...draft.text('serial')} />
       <Input title="Prefix" {...draft.text('prefix')} />
       {onDelete && <DeleteRecord onDelete={onDelete} />}
@@ -24,14 +39,19 @@ function DeviceFields({ device, onSave, onDelete }: Props) {
   );
 }
 
-export const QueueForm = () => <DeviceFields onSave={(device) => ADD_QUEUE_DEVICE_ACTION(device)} />;
+export const QueueForm = () => <DeviceFields onSave={({ values }) => ADD_QUEUE_DEVICE_ACTION(values)} />;
 
 export function QueueDetail() {
   const { id, ...device } = useParams('POS_NAVIGATOR', 'DETAIL_QUEUE_DEVICE_SCREEN');
   return (
     <DeviceFields
       device={device}
-      onSave={(changed) => EDIT_POS_QUEUE_DEVICE_ACTION({ id, ...changed }, id)}
+      onSave={({ over }) =>
+        saveLatest(
+          () => readRow(GET_POS_QUEUE_DEVICE_ACTION(), id),
+          (latest) => EDIT_POS_QUEUE_DEVICE_ACTION({ id, ...over(fieldsOf(latest)) }, id),
+        )
+      }
       onDelete={() => DELETE_QUEUE_DEVICE_ACTION(id)}
     />
   );

@@ -20,7 +20,11 @@ export function DetailCourseLineGrouping() {
   const draft = useDraft({ name });
   return (
     <FormScreen
-      onSave={draft.isChanged ? () => EDIT_COURSE_LINE_GROUPING_ACTION(draft.values, id) : undefined}
+      onSave={
+        draft.isChanged && draft.values.name
+          ? () => EDIT_COURSE_LINE_GROUPING_ACTION(draft.values, id)
+          : undefined
+      }
     >
       <Input title={language.name} {...draft.text('name')} />
       <DeleteRecord onDelete={() => DELETE_COURSE_LINE_GROUPING_ACTION(id)} />

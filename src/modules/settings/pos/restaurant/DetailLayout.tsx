@@ -2,11 +2,13 @@ import {
   DELETE_LAYOUT_RESTO_ACTION,
   EDIT_LAYOUT_RESTO_ACTION,
   GET_DETAIL_LAYOUT_RESTO_ACTION,
+  GET_LAYOUT_RESTO_ACTION,
   type RestoLayout,
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
   FormScreen,
+  saveLatest,
   SideButton,
   useDraft,
   useParams,
@@ -14,18 +16,25 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { NotRead } from '../../NotRead';
 import { arrangeTitle } from './grid';
-import { LayoutFields, layoutBody, type LayoutValues } from './LayoutFields';
+import { LayoutFields, layoutBody, layoutOf } from './LayoutFields';
 
 export function DetailLayout() {
   const { id, name, table_name } = useParams('POS_NAVIGATOR', 'DETAIL_LAYOUT_SCREEN');
   const stack = useStack('POS_NAVIGATOR');
-  const draft = useDraft<LayoutValues>({ name, tables: table_name ? table_name.split(',') : [] });
+  const draft = useDraft(layoutOf({ name, table_name }));
   const record = useRecord<RestoLayout>(() => GET_DETAIL_LAYOUT_RESTO_ACTION(id), {
     key: [id, name, table_name],
   });
   const layout = record.data;
+
+  const save = () =>
+    saveLatest(
+      () => readRow(GET_LAYOUT_RESTO_ACTION({ per_page: 999 }), id),
+      (latest) => EDIT_LAYOUT_RESTO_ACTION(layoutBody(draft.over(layoutOf(latest))), id),
+    );
 
   /** Prefers the response's values, since the service may normalise the input. */
   function showSaved({ data }: { data?: RestoLayout | null }) {
@@ -42,10 +51,7 @@ export function DetailLayout() {
     });
 
   return (
-    <FormScreen
-      onSave={draft.isChanged ? () => EDIT_LAYOUT_RESTO_ACTION(layoutBody(draft.values), id) : undefined}
-      onSaved={showSaved}
-    >
+    <FormScreen onSave={draft.isChanged && draft.values.name ? save : undefined} onSaved={showSaved}>
       <LayoutFields draft={draft} />
       {/* Only saved tables can be placed on the grid. */}
       <SideButton

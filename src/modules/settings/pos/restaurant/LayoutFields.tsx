@@ -1,7 +1,13 @@
+import type { RestoLayout } from '@/actions/ServiceFacade';
 import { Input, InputWords, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 export type LayoutValues = { name: string; tables: string[] };
+
+export const layoutOf = ({ name = '', table_name }: Partial<RestoLayout>): LayoutValues => ({
+  name,
+  tables: table_name?.split(',').filter(Boolean) ?? [],
+});
 
 export const layoutBody = ({ name, tables }: LayoutValues) => ({ name, table_numbers: tables.join(',') });
 

@@ -2,18 +2,27 @@ import { useState } from 'react';
 import {
   ADD_SATISFACTION_MEASURE_ACTION,
   DELETE_SATISFACTION_MEASURE_ACTION,
+  GET_CUSTOMER_SATISFACTION_ACTION,
   UPDATE_SATISFACTION_MEASURE_ACTION,
+  type SatisfactionMeasureRecord,
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
   FormScreen,
   Input,
+  saveLatest,
   SwitchLabel,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { toFlag } from '@/utils';
+
+const formOf = ({ is_enable, name }: Pick<SatisfactionMeasureRecord, 'is_enable' | 'name'>) => ({
+  is_enable: toFlag(is_enable),
+  name: name ?? '',
+});
 
 type FieldProps = { value: string; onChangeText: (name: string) => void };
 
@@ -32,13 +41,15 @@ export function CustomerSatisfactionForm() {
 
 export function CustomerSatisfactionDetail() {
   const { id, ...measure } = useParams('POS_NAVIGATOR', 'DETAIL_CUSTOMER_SATISFACTION_SCREEN');
-  const draft = useDraft({
-    is_enable: toFlag(measure.is_enable),
-    name: measure.name ?? '',
-  });
+  const draft = useDraft(formOf(measure));
+  const save = () =>
+    saveLatest(
+      () => readRow(GET_CUSTOMER_SATISFACTION_ACTION(), id),
+      (latest) => UPDATE_SATISFACTION_MEASURE_ACTION(draft.over(formOf(latest)), id),
+    );
   const isNamed = draft.values.name !== '';
   return (
-    <FormScreen onSave={isNamed ? () => UPDATE_SATISFACTION_MEASURE_ACTION(draft.values, id) : undefined}>
+    <FormScreen onSave={isNamed ? save : undefined}>
       <NameField {...draft.text('name')} />
       <SwitchLabel label={language.show_customer_satisfaction_input} {...draft.flag('is_enable')} />
       <DeleteRecord onDelete={isNamed ? () => DELETE_SATISFACTION_MEASURE_ACTION(id) : undefined} />

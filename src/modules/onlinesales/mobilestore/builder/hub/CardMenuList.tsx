@@ -21,9 +21,7 @@ const PARTS = [
   ['lookbook', 'layout', 'lookbook_count', 'lookbook', 'notYetLookbook', 'LOOKBOOK_MOBILE_STORE_SCREEN'],
 ] as const;
 
-type Props = Partial<Pick<MobileStoreData, 'count'>> & { hasFailed: boolean };
-
-export function CardMenuList({ count, hasFailed }: Props) {
+export function CardMenuList({ count }: Partial<Pick<MobileStoreData, 'count'>>) {
   const texts = language.modMobileStore;
   return (
     <View style={styles.grid}>
@@ -40,11 +38,7 @@ export function CardMenuList({ count, hasFailed }: Props) {
               {texts[name]}
             </Text>
             <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
-              {Number(count?.[field]) > 0
-                ? counted(count?.[field], `modMobileStore.${word}`)
-                : hasFailed
-                  ? '-'
-                  : texts[none]}
+              {Number(count?.[field]) > 0 ? counted(count?.[field], `modMobileStore.${word}`) : texts[none]}
             </Text>
           </View>
         </Touch>
