@@ -56,6 +56,33 @@ test('a franchisor follows its outlets, and changes the split of one', async ({ 
   await expect(app.screen('DETAIL_REPORT_FRANCHISOR_SCREEN')).toBeVisible();
 });
 
+test('a dashboard that stays open follows the month, and so do its downloads', async ({
+  app,
+  page,
+  service,
+}) => {
+  await page.clock.install({ time: new Date(2026, 0, 31, 15) });
+  await app.openAs('owner', 'roti-makmur-pusat');
+  const home = app.screen('DASHBOARD_SCREEN');
+  const dialog = page.getByRole('dialog');
+  await home.getByRole('button', { name: modGlobal.today }).first().click();
+  await dialog.getByRole('button', { name: modGlobal.thisMonth }).click();
+  await dialog.getByRole('button', { name: modGlobal.apply }).click();
+  const asked = ['GET', '/franchise/franchisor/dashboard/summary', { period_format: 'this_month' }] as const;
+  await service.expectRequest(...asked);
+  await home.getByRole('button', { name: franchisor.downloadReports }).click();
+  const downloads = app.screen('DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN');
+  await downloads.getByText(modFranchise.salesSummaryPerOutlet).click();
+
+  await page.clock.fastForward('24:00:00');
+  const saving = page.waitForEvent('download');
+  await downloads.getByRole('button', { name: modGlobal.download }).click();
+  expect((await saving).suggestedFilename()).toBe('sellPerOutlet_01 Feb 2026-28 Feb 2026.pdf');
+  service.forget();
+  await app.back();
+  await service.expectRequest(...asked);
+});
+
 test('the report moves by calendar months, and its default is this month', async ({ app, page, service }) => {
   await app.openAs('owner', 'roti-makmur-pusat');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORTS_SCREEN' });

@@ -163,7 +163,7 @@ export async function GET_PRODUCT_ACTION(id: Id) {
       reading.end(false);
       reads.id = openProduct().id;
     }
-    return result;
+    return { ...result, hasNewPhotos: false };
   }
   const read = await inStore(() => readAll(GET_PRODUCT_PHOTOS_ACTION({ product_id: id })));
   const open = openProduct();
@@ -175,7 +175,7 @@ export async function GET_PRODUCT_ACTION(id: Id) {
     dispatch(setProduct(data));
   }
   if (mine === reads.requested) reading.end(true);
-  return { ...result, data };
+  return { ...result, data, hasNewPhotos: read.status };
 }
 
 /** The reload after a write. It does nothing once the user has opened another product or store. */

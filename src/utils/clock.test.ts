@@ -12,4 +12,4 @@ test('a duration leaves out its zero parts, unless one must show', () => {
   expect(durationText({ hours: 0, minutes: 0 })).toBe('');
 });
 
-test('a later time wraps at midnight', () => expect(timeAfter('23:45:00', 20)).toBe('00:05'));
+test('a later time stays within its day', () => expect(timeAfter('23:45:00', 20)).toBe('23:59'));

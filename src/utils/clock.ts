@@ -15,9 +15,11 @@ export function minutesOf(time?: string | null) {
 
 export const splitMinutes = (total: number) => ({ hours: Math.floor(total / 60), minutes: total % 60 });
 
-/** Adds minutes to "HH:mm", wrapping around midnight. */
+const LAST_MINUTE = 24 * 60 - 1;
+
+/** Adds minutes to "HH:mm", up to the last minute of the day. */
 export function timeAfter(time: string, delay: number) {
-  const { hours, minutes } = splitMinutes((minutesOf(time) + delay) % (24 * 60));
+  const { hours, minutes } = splitMinutes(Math.min(LAST_MINUTE, minutesOf(time) + delay));
   return joinClock([hours, minutes]);
 }
 

@@ -13,12 +13,15 @@ export * from './calendar';
 
 const locales: Record<string, Locale> = { id, en: enUS, cn: zhCN };
 
-/** Formats a date; by default as the service writes it, and in the current language. */
+/**
+ * Formats a date; by default as the service writes it, and in the current language. Without arguments that is
+ * today; a date that a record lacks is an empty text.
+ */
 export function formatWithLocale(
-  value?: string | number | Date | null,
-  pattern = 'yyyy-MM-dd',
-  spoken = dateLocale(),
+  ...given: [date?: string | number | Date | null, pattern?: string, spoken?: string]
 ) {
+  const [value = given.length ? null : new Date(), pattern = 'yyyy-MM-dd', spoken = dateLocale()] = given;
+  if (value === null || value === '') return '';
   const date = newDate(value);
   return isValid(date) ? format(date, pattern, { locale: locales[spoken] ?? id }) : '';
 }

@@ -63,6 +63,8 @@ test("dates are parsed in the service's formats and formatted in the current lan
   });
   expect(told).toEqual(['2 Mei', '2 May', '2 五月']);
   expect(formatWithLocale('0000-00-00', 'yyyy')).toBe('');
+  expect([undefined, null, ''].map((missing) => formatWithLocale(missing, 'yyyy'))).toEqual(['', '', '']);
+  expect(formatWithLocale()).toBe(formatWithLocale(new Date()));
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
@@ -13,8 +13,8 @@ import { ListSheet } from './ListSheet';
 
 type Props = {
   container?: StyleProp<ViewStyle>;
-  /** Called with the full selection on mount (the current store) and after every change. */
-  onChange?: (stores: StoreRecord[]) => void;
+  value: readonly StoreRecord[];
+  onChange: (stores: StoreRecord[]) => void;
   /** The text for an empty selection; "all stores" by default. */
   none?: string;
   /** Hides the field's title. */
@@ -22,13 +22,15 @@ type Props = {
 };
 
 /** The field for choosing the stores that a save applies to. */
-export function ModalChecklistStore({ container, onChange, none = language.allStore, isUntitled }: Props) {
-  const { store, stores } = useAppSelector((state) => state.auth);
-  const [chosen, setChosen] = useState([store as StoreRecord]);
+export function ModalChecklistStore({
+  container,
+  value: chosen,
+  onChange,
+  none = language.allStore,
+  isUntitled,
+}: Props) {
+  const stores = useAppSelector((state) => state.auth.stores);
   const [isOpen, setOpen] = useState(false);
-
-  const report = useEffectEvent((all: StoreRecord[]) => onChange?.(all));
-  useEffect(() => report(chosen), [chosen]);
 
   const isChosen = ({ store_id }: StoreRecord) => chosen.some((one) => sameId(one.store_id, store_id));
   const without = ({ store_id }: StoreRecord) => chosen.filter((one) => !sameId(one.store_id, store_id));
@@ -55,7 +57,7 @@ export function ModalChecklistStore({ container, onChange, none = language.allSt
             <Touch
               aria-label={`${language.delete} ${first.name}`}
               hitSlop={8}
-              onPress={() => setChosen(without(first))}
+              onPress={() => onChange(without(first))}
             >
               <Icon name="x" size={12} container={styles.cross} />
             </Touch>
@@ -84,14 +86,14 @@ export function ModalChecklistStore({ container, onChange, none = language.allSt
             <Choice
               name={language.all}
               isTicked={hasAll}
-              onPress={() => setChosen(hasAll ? [] : [...stores])}
+              onPress={() => onChange(hasAll ? [] : [...stores])}
             />
           }
           renderItem={({ item }) => (
             <Choice
               name={item.name}
               isTicked={isChosen(item)}
-              onPress={() => setChosen(isChosen(item) ? without(item) : [...chosen, item])}
+              onPress={() => onChange(isChosen(item) ? without(item) : [...chosen, item])}
             />
           )}
         />

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { language } from '@/languages';
 import { GRAY10, GRAY5 } from '@/theme';
+import { useDraft } from '../forms/useDraft';
 import { Input } from '../inputs/Input';
 import { InputList } from '../pickers/InputList';
 import { Icon } from '../media/Icon';
@@ -45,11 +45,12 @@ const columns = {
   freeProduct: 'all_free_products_name',
 } as const;
 
-/** The filter sheet for POS promotions. A reset removes the filter but keeps the fields' values. */
+const untouched = { type: '', column: columns.title as string, search: '' };
+
+/** The filter sheet for POS promotions. */
 export function ModalFilterPromotion(props: Props<PromotionFilter>) {
-  const [type, setType] = useState('');
-  const [column, setColumn] = useState<string>(columns.title);
-  const [search, setSearch] = useState('');
+  const { values, set, text, reset } = useDraft(untouched);
+  const { type, column, search } = values;
   const more = {
     promoType: { 'search_column[0]': 'promo_type_id', 'search_text[0]': type },
     promoSearch: { 'search_column[1]': column, 'search_text[1]': search },
@@ -61,12 +62,13 @@ export function ModalFilterPromotion(props: Props<PromotionFilter>) {
       sort={props.SORT}
       topButton={topButton(props as Props<object>)}
       more={more}
+      onReset={reset}
     >
       <InputList
         title={language.modDiscount.promoType}
         data={types.map((id) => ({ id, value: id || language.all }))}
         value={{ id: type }}
-        onChange={({ id }) => setType(id)}
+        onChange={({ id }) => set({ type: id })}
       />
       <View style={styles.search}>
         <InputList
@@ -75,17 +77,16 @@ export function ModalFilterPromotion(props: Props<PromotionFilter>) {
             value: language[key as keyof typeof columns],
           }))}
           value={{ id: column }}
-          onChange={({ id }) => setColumn(id)}
+          onChange={({ id }) => set({ column: id })}
           container={styles.column}
           style={styles.bare}
         />
         <Input
-          value={search}
-          onChangeText={setSearch}
+          {...text('search')}
           placeholder={language.search}
           renderLeftComponent={() => <Icon name="search" color={GRAY5} />}
           renderRightComponent={() =>
-            search !== '' && <Icon name="x" label="reset" onPress={() => setSearch('')} />
+            search !== '' && <Icon name="x" label="reset" onPress={() => set({ search: '' })} />
           }
           container={styles.text}
           rowStyle={styles.bare}

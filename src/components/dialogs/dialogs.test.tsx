@@ -9,7 +9,7 @@ import { serveFetch } from '../../../local-service/testing/fetch';
 import { ModalLoading } from '../overlays/ModalLoading';
 import { ModalConfirm, ModalConfirmDelete } from './ConfirmDialog';
 import { ModalAuthPassword } from './ModalAuthPassword';
-import { ModalFilter } from './ModalFilter';
+import { ModalFilter, ModalFilterPromotion } from './ModalFilter';
 import { ModalImagePicker } from './ModalImagePicker';
 import { ModalPickMultiple } from '../pickers/ModalPickMultiple';
 import { ModalRecaptcha, type CaptchaHandle } from './ModalRecaptcha';
@@ -87,6 +87,19 @@ test('a sort sheet opens again with its last choice; a reset forgets it', async 
   expect(close).toHaveBeenLastCalledWith(true, null);
   fireEvent.press(screen.getByText('Apply'));
   expect(close).toHaveBeenLastCalledWith(true, {});
+});
+
+test('a reset empties the whole promotion filter', () => {
+  const close = jest.fn();
+  show(<ModalFilterPromotion isVisible SORT={[]} onClose={close} />);
+  const apply = () => {
+    fireEvent.press(screen.getByText('Apply'));
+    return close.mock.lastCall[1].promoSearch['search_text[1]'];
+  };
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'kopi');
+  expect(apply()).toBe('kopi');
+  fireEvent.press(screen.getByText('Reset'));
+  expect(apply()).toBe('');
 });
 
 describe('the multi-select dialog', () => {

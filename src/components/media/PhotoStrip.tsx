@@ -33,6 +33,7 @@ export function usePhotos(
     shown,
     /** Whether the user added, removed or moved a photo. */
     isChanged: havePhotosChanged(shown, first),
+    over: photos.over,
     /** Saves once the running uploads have ended. If one of them fails, its error stays up and nothing is sent. */
     async saveWith<Result>(save: (uploaded: ProductPhoto[]) => Promise<Result>) {
       const inStore = pinStore();

@@ -99,7 +99,7 @@ export function createPhotos(
       return uploaded();
     },
     /** The user's changes on top of a newer version of the stored list. */
-    over(latest: readonly ProductPhoto[]) {
+    over(latest: readonly ProductPhoto[] = []) {
       const mine = uploaded().flatMap((photo) => find(latest, photo) ?? (find(stored, photo) ? [] : photo));
       const others = latest.filter((photo) => !find(stored, photo) && !mine.includes(photo));
       return [...mine, ...others];

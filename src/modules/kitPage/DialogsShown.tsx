@@ -38,7 +38,8 @@ import {
   type CaptchaHandle,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useSelectedStore } from '@/state/hooks';
+import type { StoreRecord } from '@/state/records';
 import { GREEN1, IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
 import { pickerSamples, type DialogRenderer } from './pickers';
 import { accept, MONAS } from './samples';
@@ -228,6 +229,7 @@ function Captchas({ report }: { report: (...what: unknown[]) => void }) {
 export function DialogsShown() {
   const [open, setOpen] = useState('');
   const [reported, setReported] = useState('');
+  const [stores, setStores] = useState([useSelectedStore() as StoreRecord]);
   const report = (...what: unknown[]) => setReported(JSON.stringify(what));
   return (
     <View style={styles.list}>
@@ -242,7 +244,7 @@ export function DialogsShown() {
       ))}
       <PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />
       <ModalSelectStore onChange={({ name }) => report(name)} />
-      <ModalChecklistStore onChange={(stores) => report(stores.length)} />
+      <ModalChecklistStore value={stores} onChange={setStores} />
       <Captchas report={report} />
       <ModalExportOptions onSelect={report} />
       <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />

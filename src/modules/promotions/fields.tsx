@@ -150,9 +150,9 @@ export const Flags = <Values extends object>({
 
 export function useTargets() {
   const open = useSelectedStore() as StoreRecord;
-  const [picked, setPicked] = useState<StoreRecord[]>([]);
+  const [picked, setPicked] = useState([open]);
   return {
     to_store_id: targetsOf(picked, open),
-    field: <ModalChecklistStore none={open.name} onChange={setPicked} />,
+    field: <ModalChecklistStore none={open.name} value={picked} onChange={setPicked} />,
   };
 }

@@ -22,8 +22,9 @@ import { DiagramBubble } from './DiagramBubble';
 import { packageBubbles, paymentBubbles } from './figures';
 import { NO_FILTER, Filters, type Choice } from './Filters';
 import { OutletsCard } from './OutletsCard';
-import { codeOf, periodQuery, presetPeriodOf } from './period';
+import { codeOf, periodQuery } from './period';
 import { DashboardFranchisorSmallCards } from './SmallCards';
+import { useDashboardPeriod } from './useDashboardPeriod';
 import { useFranchiseFigures } from './useFranchiseFigures';
 
 const RANKINGS = {
@@ -39,18 +40,21 @@ type Ranking = keyof typeof RANKINGS;
 const lookUp = { per_page: 999 };
 
 export function DashboardFranchisor() {
-  const [period, setPeriod] = useState(() => presetPeriodOf(1));
+  const [period, setPeriod] = useDashboardPeriod();
   const [city, setCity] = useState<Choice>(NO_FILTER);
   const [category, setCategory] = useState<Choice>(NO_FILTER);
   const cities = useRecord<Choice[]>(() => GET_DASHBOARD_CITY_FRANCHISOR_ACTION(lookUp));
   const categories = useRecord<Choice[]>(() => GET_DASHBOARD_CATEGORY_FRANCHISOR_ACTION(lookUp));
   const { isTablet } = useScreen();
   const { dateStart, dateEnd } = period;
-  const figures = useFranchiseFigures({
-    ...periodQuery(codeOf(period), dateStart),
-    city_id: city.id || undefined,
-    category_id: category.id || undefined,
-  });
+  const figures = useFranchiseFigures(
+    {
+      ...periodQuery(codeOf(period), dateStart),
+      city_id: city.id || undefined,
+      category_id: category.id || undefined,
+    },
+    period,
+  );
   const { summary, payments, packages, chart } = figures;
   const span = { periodFormat: codeOf(period), dateStart, dateEnd };
 

@@ -21,12 +21,14 @@ import {
   useSingleFlight,
   useParams,
   useStack,
+  useToday,
 } from '@/components/SharedComponents';
 import { counted, language, textOf, type TextKey } from '@/languages';
 import { canSaveSeveralFiles } from '@/platform/capabilities';
 import { pinStore } from '@/services/storeScope';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
-import { fileSpan, inEnglish, periodQuery } from './period';
+import { formatWithLocale } from '@/utils';
+import { fileSpan, idOf, inEnglish, onDay, periodQuery } from './period';
 
 type Report = { title: TextKey; file: string; save: typeof EXPORT_DASHBOARD_SUMMARY_BY_DATE_ACTION };
 
@@ -57,10 +59,13 @@ const FORMATS = ['pdf', 'xlsx'] as const;
 const isSingle = !canSaveSeveralFiles;
 
 export function DashboardFranchisorDownload() {
-  const { periodFormat, dateStart, dateEnd, totalOutlets } = useParams(
+  const { periodFormat, totalOutlets, ...opened } = useParams(
     'HOME_FRANCHISOR_NAVIGATOR',
     'DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN',
   );
+  // A preset is requested by name, so the files get the dates that it has by then.
+  const datesOn = (today: string) => onDay(today, { ...opened, dateId: idOf(periodFormat) });
+  const { dateStart, dateEnd } = datesOn(useToday());
   const { goBack } = useStack('HOME_FRANCHISOR_NAVIGATOR');
   const [format, setFormat] = useState(0);
   const [chosen, setChosen] = useState<string[]>([]);
@@ -71,8 +76,10 @@ export function DashboardFranchisorDownload() {
     if (!(await maySave())) return;
     const type = FORMATS[format]!;
     const query = { type, ...periodQuery(periodFormat, dateStart) };
-    for (const { file, save } of REPORTS.filter((report) => chosen.includes(report.file)))
-      await inStore(() => save(query, `${file}${fileSpan(dateStart, dateEnd)}.${type}`));
+    for (const { file, save } of REPORTS.filter((report) => chosen.includes(report.file))) {
+      const dates = datesOn(formatWithLocale());
+      await inStore(() => save(query, `${file}${fileSpan(dates.dateStart, dates.dateEnd)}.${type}`));
+    }
   });
 
   function press(file: string) {

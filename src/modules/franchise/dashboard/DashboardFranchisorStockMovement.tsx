@@ -14,12 +14,13 @@ import { NO_FILTER, ChoiceButton, type Choice } from './Filters';
 import { MoreMenu } from './MoreMenu';
 import { MovementCard } from './MovementCard';
 import { notFound } from './notFound';
-import { fileSpan, presetPeriodOf } from './period';
+import { fileSpan } from './period';
 import { PeriodButton } from './PeriodButton';
+import { useDashboardPeriod } from './useDashboardPeriod';
 import { useExport } from './useExport';
 
 export function DashboardFranchisorStockMovement() {
-  const [period, setPeriod] = useState(() => presetPeriodOf(1));
+  const [period, setPeriod] = useDashboardPeriod();
   const [outlet, setOutlet] = useState<Choice>(NO_FILTER);
   // Choosing the same period or outlet again reloads the rows too.
   const [choiceCount, setChoiceCount] = useState(0);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { DashboardPeriod } from '@/actions/ServiceFacade';
-import { Icon, MainButton, Modal, SideButton, Touch } from '@/components/SharedComponents';
+import { Icon, MainButton, Modal, SideButton, Touch, useToday } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { BLUE_LIGHT, GRAY10, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { newDate } from '@/utils/dates';
@@ -16,6 +16,7 @@ type Props = {
 };
 
 export function DatePickerDashboardFranchisor({ isVisible, onClose, period, onApply }: Props) {
+  const today = useToday();
   const start = newDate(period.dateStart);
   const [chosen, setChosen] = useState(period.dateId);
   const [month, setMonth] = useState<Month>({ year: start.getFullYear(), month: start.getMonth() });
@@ -59,12 +60,14 @@ export function DatePickerDashboardFranchisor({ isVisible, onClose, period, onAp
         <View style={styles.buttons}>
           <SideButton
             title={language.modGlobal.default}
-            onPress={() => apply(presetPeriodOf(1))}
+            onPress={() => apply(presetPeriodOf(1, today))}
             containerStyle={styles.button}
           />
           <MainButton
             title={language.modGlobal.apply}
-            onPress={() => apply(chosen ? presetPeriodOf(chosen) : monthPeriod(month.year, month.month))}
+            onPress={() =>
+              apply(chosen ? presetPeriodOf(chosen, today) : monthPeriod(month.year, month.month))
+            }
             containerStyle={styles.button}
           />
         </View>

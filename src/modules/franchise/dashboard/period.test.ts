@@ -1,6 +1,6 @@
-import { fileSpan, monthPeriod, periodQuery, presetPeriodOf } from './period';
+import { fileSpan, monthPeriod, onDay, periodQuery, presetPeriodOf } from './period';
 
-const newYear = new Date(2024, 0, 15, 12);
+const newYear = '2024-01-15';
 
 test.each([
   [1, '2024-01-15', '2024-01-15'],
@@ -11,6 +11,11 @@ test.each([
   [6, '2023-12-01', '2023-12-31'],
 ])('period preset %i runs from %s to %s', (dateId, dateStart, dateEnd) => {
   expect(presetPeriodOf(dateId, newYear)).toEqual({ dateId, dateStart, dateEnd });
+});
+
+test('a preset follows the day, a picked month stays', () => {
+  expect(onDay('2024-02-01', presetPeriodOf(5, newYear)).dateEnd).toBe('2024-02-29');
+  expect(onDay('2024-02-01', monthPeriod(2024, 0)).dateEnd).toBe('2024-01-31');
 });
 
 test('a picked month is requested as monthly, and file names have its dates in English', () => {

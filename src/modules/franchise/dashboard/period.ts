@@ -63,7 +63,8 @@ export function monthPeriod(year: number, month: number): DashboardPeriod {
   };
 }
 
-export function presetPeriodOf(id: number, now = newDate()): DashboardPeriod {
+export function presetPeriodOf(id: number, today: string): DashboardPeriod {
+  const now = newDate(today);
   const days = (from: number, to = 0) => ({
     dateId: id,
     dateStart: formatWithLocale(addDays(now, -from)),
@@ -77,8 +78,16 @@ export function presetPeriodOf(id: number, now = newDate()): DashboardPeriod {
   return days(0);
 }
 
+/** A preset with the dates that it has today; a picked month stays. */
+export function onDay(today: string, period: DashboardPeriod) {
+  const ready = readyOf(period);
+  return ready ? presetPeriodOf(ready.id, today) : period;
+}
+
 /** The period as a route param. */
 export const codeOf = (period: DashboardPeriod) => readyOf(period)?.code ?? 'custom';
+
+export const idOf = (periodFormat: string) => READY.find(({ code }) => code === periodFormat)?.id ?? '';
 
 /** A picked month is requested as "monthly" with its yyyy-MM. */
 export const periodQuery = (periodFormat: string, dateStart: string) =>

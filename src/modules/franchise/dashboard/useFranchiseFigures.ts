@@ -4,15 +4,19 @@ import {
   GET_DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR_ACTION,
   GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION,
   GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION,
+  type DashboardPeriod,
 } from '@/actions/ServiceFacade';
 import { useRecord } from '@/components/SharedComponents';
 
 type Query = { [field: string]: string | number | undefined };
 
-/** Requests the dashboard's figures one after another; a failed summary stops the chain. */
-export function useFranchiseFigures(query: Query) {
+/**
+ * Requests the dashboard's figures one after another; a failed summary stops the chain. The query names a preset
+ * without its dates, so a new day shows only in the period.
+ */
+export function useFranchiseFigures(query: Query, period: DashboardPeriod) {
   const [isRefreshing, setRefreshing] = useState(false);
-  const key = query;
+  const key = [query, period];
   const summary = useRecord(() => GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION(query), { key });
   const payments = useRecord(() => GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION(query), {
     key,

@@ -31,6 +31,10 @@ export function AddProductButtons({ kind, draft }: Props) {
   }));
   const set = (change: Partial<Entry>) => setEntry((before) => ({ ...before, ...change }));
   const stack = useStack('INVENTORY_NAVIGATOR');
+  function open() {
+    set({ time: currentTime() });
+    setOpen(true);
+  }
   const title = language.addProduct;
 
   /** Picked products are sent at once, whatever the add form holds. */
@@ -71,7 +75,7 @@ export function AddProductButtons({ kind, draft }: Props) {
         iconBefore={{ name: 'plus', size: 16, color: WHITE, container: styles.icon }}
         textStyle={TextStyles.semiBoldWhite}
         containerStyle={styles.way}
-        onPress={() => setOpen(true)}
+        onPress={open}
       />
       {openList && <Way icon={{ name: 'list' }} title={language.stockDraft.addFromList} onPress={openList} />}
       {kind === 'opname' && (

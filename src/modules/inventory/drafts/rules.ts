@@ -51,7 +51,7 @@ const usual = {
 const serialsOf = ({ order_with_serial, serials }: Line) =>
   isOn(order_with_serial) ? { serials: serials ?? '' } : {};
 
-export const currentTime = () => formatWithLocale(undefined, 'HH:mm');
+export const currentTime = () => formatWithLocale(new Date(), 'HH:mm');
 
 export const RULES: Record<StockDocumentKind, Rules> = {
   incoming: {

@@ -113,7 +113,7 @@ function MovementCard({ movement }: { movement: SingleMovement }) {
 
 /** A date without a time must not show as midnight. */
 const timeText = (time?: string | null) =>
-  time && formatWithLocale(time, time.includes(':') ? 'dd MMMM kk:mm' : 'dd MMMM');
+  time && formatWithLocale(time, time.includes(':') ? 'dd MMMM HH:mm' : 'dd MMMM');
 
 const Time = ({ icon, of }: { icon: string; of?: string | null }) => (
   <View style={styles.time}>

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
+import { GET_PRODUCT_ACTION, UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
 import { offeredFields } from '../shared/body';
 import { productValues, type FieldRows } from '../shared/fields';
 import { ProductFields } from '../shared/ProductFields';
@@ -11,6 +11,7 @@ import {
   ModalChecklistStore,
   Page,
   PhotoStrip,
+  saveLatest,
   useDraft,
   useParams,
   usePhotos,
@@ -53,27 +54,31 @@ function Fields({
 }: Omit<Props, 'id'> & { product: ProductRecord; read: ComponentProps<typeof Page>['record'] }) {
   const lookups = useProductLookups({ only: 'others' });
   const photos = usePhotos(product.photos);
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
   const { goBack } = useStack('PRODUCT_NAVIGATOR');
-  const stored = productValues(product);
-  const group = lookups.lists.groups.find(({ id }) => sameId(id, product.product_group_id))?.name;
-  const record = { ...stored, group: group ?? stored.group };
-  const draft = useDraft(record);
+  const valuesOf = (stored: ProductRecord) => {
+    const values = productValues(stored);
+    const group = lookups.lists.groups.find(({ id }) => sameId(id, stored.product_group_id))?.name;
+    return { ...values, group: group ?? values.group };
+  };
+  const draft = useDraft(valuesOf(product));
 
   const { group: _group, ...changes } = draft.changes;
   const isChanged = Object.keys(changes).length > 0 || photos.isChanged;
 
+  async function readAgain() {
+    const latest = await GET_PRODUCT_ACTION(product.id);
+    return photos.isChanged && !latest.hasNewPhotos ? { status: false as const } : latest;
+  }
   const save = () =>
-    photos.saveWith((file) =>
-      UPDATE_PRODUCT_ACTION(
-        {
-          product: editBody(form, product, record, draft.values, lookups.lists),
-          // Each of the picked stores keeps its own photos unless these were changed.
-          ...(photos.isChanged && { file }),
-          ...scope,
-        },
-        product.id,
-      ),
+    photos.saveWith(() =>
+      saveLatest(readAgain, (latest) => {
+        const stored = valuesOf(latest);
+        const body = editBody(form, latest, stored, draft.over(stored), lookups.lists);
+        // Each of the picked stores keeps its own photos unless these were changed.
+        const file = photos.isChanged ? { file: photos.over(latest.photos) } : {};
+        return UPDATE_PRODUCT_ACTION({ product: body, ...file, ...scope }, product.id);
+      }),
     );
 
   /** Gives the previous screen time to show the saved values. */
@@ -84,7 +89,7 @@ function Fields({
 
   return (
     <FormScreen
-      footField={<ModalChecklistStore onChange={setPicked} />}
+      footField={<ModalChecklistStore {...checklist} />}
       record={read}
       onSave={isChanged ? save : undefined}
       onSaved={close}

@@ -6,7 +6,7 @@ import { useNewProduct } from './useNewProduct';
 
 export function ProductForm() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
   const product = useNewProduct('plain');
   const { values } = product.draft;
 
@@ -23,7 +23,7 @@ export function ProductForm() {
 
   return (
     <FormScreen
-      footField={<ModalChecklistStore onChange={setPicked} />}
+      footField={<ModalChecklistStore {...checklist} />}
       onSave={values.name.trim() ? save : undefined}
     >
       <NewProductFields

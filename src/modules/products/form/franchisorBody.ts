@@ -23,7 +23,7 @@ export function franchisorBody(product: ProductBody, variants: VariantBody[]) {
       ...product,
       product_franchisor: {
         publish: 0 as const,
-        publish_date: formatWithLocale(undefined, 'dd-MM-yyyy'),
+        publish_date: formatWithLocale(new Date(), 'dd-MM-yyyy'),
         must_buy,
         sell_to_branch,
         ...(variants.length === 0 && ownLevels),

@@ -28,7 +28,7 @@ import { targetOf } from './target';
 function Form({ kind }: { kind: StoreKind }) {
   const { productId, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
   const { product, record } = useParentProduct(productId);
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
   const { store_id } = useSelectedStore();
   const [variant, setVariant] = useState<ListOption>();
   const [materials, setMaterials] = useState<FoundProduct[]>([]);
@@ -58,7 +58,7 @@ function Form({ kind }: { kind: StoreKind }) {
       record={record}
       isLocked={isLocked}
       onSave={id !== undefined || materials.length > 0 ? save : undefined}
-      footField={isPlain && <ModalChecklistStore onChange={setPicked} />}
+      footField={isPlain && <ModalChecklistStore {...checklist} />}
     >
       {id === undefined ? (
         <MaterialFields

@@ -75,7 +75,7 @@ export function EditCommudityPacketProduct() {
     <FormScreen
       reload={opened.reload}
       onSave={components.length > 0 ? save : undefined}
-      footField={<ModalChecklistStore onChange={saving.setPicked} />}
+      footField={<ModalChecklistStore {...saving.checklist} />}
     >
       {components.length === 0 && <EmptyOrError text={modGlobal.dataNotExist} />}
       {components.map((component) => (
@@ -89,7 +89,10 @@ export function EditCommudityPacketProduct() {
               name="trash-2"
               color={RED}
               label="delete"
-              onPress={() => setRemoved({ component, isAsking: true })}
+              onPress={() => {
+                removing.reset();
+                setRemoved({ component, isAsking: true });
+              }}
             />
           </View>
           <ComponentFields
@@ -112,7 +115,7 @@ export function EditCommudityPacketProduct() {
             <Text style={TextStyles.semiBold1}>
               {modGlobal.deleteConfirm} {removed.component?.product_name}?
             </Text>
-            <ModalChecklistStorePacket onChange={removing.setPicked} />
+            <ModalChecklistStorePacket {...removing.checklist} />
           </View>
         )}
       />

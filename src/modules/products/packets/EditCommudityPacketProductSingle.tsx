@@ -34,7 +34,7 @@ export function EditCommudityPacketProductSingle() {
     place: places.find((place) => isSamePlace(place.id, parent_id)),
   });
   const { place, ...values } = draft.values;
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
 
   async function save() {
     const inStore = pinStore();
@@ -56,7 +56,7 @@ export function EditCommudityPacketProductSingle() {
   }
 
   return (
-    <FormScreen onSave={save} footField={<ModalChecklistStore onChange={setPicked} />}>
+    <FormScreen onSave={save} footField={<ModalChecklistStore {...checklist} />}>
       <Row title={component.product_name ?? '-'} image={component.photo_md ?? null} />
       <ComponentFields component={{ ...component, ...values }} onChange={draft.set} />
       {children.length === 0 && (

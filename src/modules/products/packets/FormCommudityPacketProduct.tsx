@@ -18,7 +18,7 @@ export function FormCommudityPacketProduct() {
   const { dataMaster } = useParams('PRODUCT_NAVIGATOR', 'FORM_COMMUDITY_PACKET_SCREEN');
   const [goods, setGoods] = useState<GoodsInUnit[]>([]);
   const [qty, setQty] = useState<number | string>('1.00');
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
   const save = () =>
     ADD_PACKET_PRODUCT_ITEM_ACTION({
       id: dataMaster.id,
@@ -30,7 +30,7 @@ export function FormCommudityPacketProduct() {
   return (
     <FormScreen
       onSave={goods.length > 0 && Number(qty) ? save : undefined}
-      footField={<ModalChecklistStore onChange={setPicked} />}
+      footField={<ModalChecklistStore {...checklist} />}
     >
       <GoodsField goods={goods} onChange={setGoods} />
       <Input decimal title={language.modGlobal.qtyBig} value={qty} onChangeText={setQty} />

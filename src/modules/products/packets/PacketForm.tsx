@@ -40,12 +40,12 @@ export function FormPacketProduct() {
   const [start] = useState(newPacket);
   const draft = useDraft(start);
   const values = usePrices(draft.values);
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
   const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: scope.to_store_id });
   return (
     <FormScreen
       onSave={canSavePacket(values) ? save : undefined}
-      footField={<ModalChecklistStore onChange={setPicked} />}
+      footField={<ModalChecklistStore {...checklist} />}
     >
       <PacketFields draft={draft}>
         <Contents draft={draft} hasEstimate />
@@ -76,7 +76,7 @@ export function EditPacketProductSingle() {
   const { dataFetch: packet } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PACKET_PRODUCT_SINGLE_SCREEN');
   const draft = useDraft(packetValues(packet));
   const values = usePrices(draft.values);
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
   const save = () =>
     UPDATE_PACKET_PRODUCTS_ACTION(
       { product_combo_id: packet.id, ...packetBody(values, false), to_store_id: scope.to_store_id },
@@ -85,7 +85,7 @@ export function EditPacketProductSingle() {
   return (
     <FormScreen
       onSave={canSavePacket(values) ? save : undefined}
-      footField={<ModalChecklistStore onChange={setPicked} />}
+      footField={<ModalChecklistStore {...checklist} />}
     >
       <PacketFields draft={draft} />
     </FormScreen>

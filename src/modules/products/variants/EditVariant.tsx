@@ -3,6 +3,7 @@ import {
   DELETE_VARIANT_PHOTO_ACTION,
   GET_PRODUCT_VARIANT_ACTION,
   UPDATE_PRODUCT_VARIANT_ACTION,
+  type ProductPhoto,
   type ProductVariantRecord,
 } from '@/actions/ServiceFacade';
 import { useParentProduct } from '../shared/useOpenProduct';
@@ -13,6 +14,7 @@ import {
   ModalChecklistStore,
   Page,
   PhotoStrip,
+  saveLatest,
   useDraft,
   useParams,
   usePhotos,
@@ -38,9 +40,12 @@ function VariantEditor({ kind }: { kind: StoreKind }) {
   const types = Object.keys(variantTypes ?? {});
   const record = useRecord(() => GET_PRODUCT_VARIANT_ACTION(variant.id), { key: variant.id });
   const draft = useDraft(editValues({ ...variant, ...record.data }, types));
+  const storePick = useStorePick();
   if (record.phase === 'loading') return <Page record={record} />;
-  // A successful retry remounts the form with the stored photos; the draft lives up here and survives.
-  return <Form key={record.phase} {...{ kind, productId, variant, types, reload, record, draft }} />;
+  // A successful retry remounts the form with the stored photos; what was entered lives up here and survives.
+  return (
+    <Form key={record.phase} {...{ kind, productId, variant, types, reload, record, draft, storePick }} />
+  );
 }
 
 type Props = {
@@ -51,11 +56,11 @@ type Props = {
   reload?: () => void;
   record: LoadedRecord<ProductVariantRecord>;
   draft: Draft<EditValues>;
+  storePick: ReturnType<typeof useStorePick>;
 };
 
-function Form({ kind, productId, variant, types, reload, record, draft }: Props) {
+function Form({ kind, productId, variant, types, reload, record, draft, storePick }: Props) {
   const { product, record: productRecord } = useParentProduct(productId);
-  const { setPicked, scope } = useStorePick();
   const photos = usePhotos(record.data?.photos);
   const isLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
   const hasOtherPhotos = record.data !== undefined && photos.isChanged;
@@ -70,25 +75,29 @@ function Form({ kind, productId, variant, types, reload, record, draft }: Props)
     photos.photos.remove(photo.id);
   }
 
-  const save = () =>
-    photos.saveWith((file) =>
-      UPDATE_PRODUCT_VARIANT_ACTION(
-        {
-          product_id: variant.product_id,
-          ...editBody(kind, draft.values),
-          ...scope,
-          ...(kind === 'franchisor' && { to_allstore_id: 0 }),
-          ...(hasOtherPhotos && { file }),
-        },
-        variant.id,
-      ),
+  const send = (files: { file?: ProductPhoto[] } = {}) =>
+    UPDATE_PRODUCT_VARIANT_ACTION(
+      {
+        product_id: variant.product_id,
+        ...editBody(kind, draft.values),
+        ...storePick.scope,
+        ...(kind === 'franchisor' && { to_allstore_id: 0 }),
+        ...files,
+      },
+      variant.id,
     );
+  const sendWithPhotos = () =>
+    saveLatest(
+      () => GET_PRODUCT_VARIANT_ACTION(variant.id),
+      (latest) => send({ file: photos.over(latest.photos) }),
+    );
+  const save = () => photos.saveWith(() => (hasOtherPhotos ? sendWithPhotos() : send()));
 
   return (
     <FormScreen
       record={productRecord}
       isLocked={isLocked}
-      footField={<ModalChecklistStore onChange={setPicked} />}
+      footField={<ModalChecklistStore {...storePick.checklist} />}
       onSave={canSave ? save : undefined}
     >
       <Text role="heading" style={TextStyles.bold1}>

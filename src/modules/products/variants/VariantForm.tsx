@@ -10,7 +10,7 @@ import { VariantSetup } from './VariantSetup';
 
 export function VariantForm() {
   const { product, setup, save } = useNewVariants();
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
   return (
     <VariantSetup
       {...setup}
@@ -29,7 +29,7 @@ export function VariantForm() {
         sell_price_pos: pos_price,
         sell_price: online_price,
       }))}
-      footField={<ModalChecklistStore onChange={setPicked} />}
+      footField={<ModalChecklistStore {...checklist} />}
     >
       {(bind) => <PlainFields bind={bind} hasStock={isOn(product.track_inventory)} />}
     </VariantSetup>

@@ -2,18 +2,18 @@ import { useState, type ComponentProps } from 'react';
 import { FilterSheet, InputDate, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Without a date, the list shows today. */
 export type DayFilter = { date?: string };
 type Props = Pick<ComponentProps<typeof FilterSheet<DayFilter>>, 'isVisible' | 'onClose'>;
 
-/** Filters by day and shift. Reset keeps the day. */
+/** Filters the opening cash by day, today unless another was picked. */
 export function ModalFilter(props: Props) {
-  const [date, setDate] = useState<string>();
   const today = useToday();
+  const [date, setDate] = useState<string>();
   return (
     <FilterSheet
       {...props}
       more={{ date }}
+      onReset={() => setDate(undefined)}
       sort={[
         { value: 'user_name', name: language.cashier },
         { value: 'shift_name', name: language.shift },

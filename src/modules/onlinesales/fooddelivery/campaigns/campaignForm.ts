@@ -87,22 +87,20 @@ type Span = Pick<CampaignValues, 'startDate' | 'startTime' | 'endDate' | 'endTim
 export const startOf = ({ startDate, startTime }: Span) => `${startDate} ${startTime}:00`;
 export const endOf = ({ endDate, endTime }: Span) => `${endDate} ${endTime}:00`;
 
-const LAST_MINUTE = 24 * 60 - 1;
-
 /**
- * GrabFood rejects a start time in the past, so it is moved to the next minute. A new one-day campaign keeps
- * its length, as far as the day allows; any other keeps its end.
+ * GrabFood rejects a start time in the past, so it is moved to the next minute; only a campaign that has been
+ * running for days keeps its start date. A new one-day campaign keeps its length, as far as the day allows; any
+ * other keeps its end.
  */
 export function startAhead(span: Span, now: Date, { isNew }: { isNew: boolean }): Partial<Span> {
   if (newDate(startOf(span)) >= now) return {};
   const next = new Date(now.getTime() + MINUTE);
   const startTime = timeOf(next);
-  // At 23:59 the next minute is on the following day.
-  if (span.startDate === dateOf(now) && dateOf(next) !== span.startDate)
-    return { startDate: dateOf(next), startTime };
-  if (!isNew || span.startDate !== span.endDate) return { startTime };
-  const moved = minutesOf(span.endTime) + minutesOf(startTime) - minutesOf(span.startTime);
-  return { startTime, endTime: timeAfter('00:00', Math.min(LAST_MINUTE, moved)) };
+  if (!isNew && span.startDate !== dateOf(now)) return { startTime };
+  const startDate = dateOf(next);
+  if (!isNew || span.startDate !== span.endDate) return { startDate, startTime };
+  const length = minutesOf(span.endTime) - minutesOf(span.startTime);
+  return { startDate, startTime, endDate: startDate, endTime: timeAfter(startTime, length) };
 }
 
 /** The request body, without the store and the schedule. */

@@ -26,22 +26,30 @@ test('a duration is formatted in its two largest units', () => {
 });
 
 test('a start that has passed becomes the next minute', () => {
-  const NEW = { isNew: true };
-  const day = { startDate: '2026-03-10', endDate: '2026-03-10' };
-  expect(startAhead({ ...day, startTime: '10:00', endTime: '12:00' }, now, NEW)).toEqual({});
-  expect(startAhead({ ...day, startTime: '09:00', endTime: '12:00' }, now, NEW)).toEqual({
-    startTime: '09:31',
-    endTime: '12:31',
-  });
-  expect(startAhead({ ...day, startTime: '08:00', endTime: '23:00' }, now, NEW).endTime).toBe('23:59');
-  const stored = { ...day, startTime: '07:00', endTime: '12:00' };
-  expect(startAhead(stored, now, { isNew: false })).toEqual({ startTime: '09:31' });
-  const running = { startDate: '2026-03-01', startTime: '08:00', endDate: '2026-03-20', endTime: '22:00' };
-  expect(startAhead(running, now, NEW)).toEqual({ startTime: '09:31' });
-  expect(startAhead(running, newDate('2026-03-01 23:59:30'), NEW)).toEqual({
-    startDate: '2026-03-02',
-    startTime: '00:00',
-  });
+  const saved = (start: string, end: string, at: Date, isNew = true) => {
+    const [startDate = '', startTime = ''] = start.split(' ');
+    const [endDate = '', endTime = ''] = end.split(' ');
+    const span = { startDate, startTime, endDate, endTime };
+    const sent = { ...span, ...startAhead(span, at, { isNew }) };
+    return [`${sent.startDate} ${sent.startTime}`, `${sent.endDate} ${sent.endTime}`];
+  };
+  const day = (time: string) => `2026-03-10 ${time}`;
+  expect(saved(day('10:00'), day('12:00'), now)).toEqual([day('10:00'), day('12:00')]);
+  expect(saved(day('09:00'), day('12:00'), now)).toEqual([day('09:31'), day('12:31')]);
+  expect(saved(day('08:00'), day('23:00'), now)).toEqual([day('09:31'), day('23:59')]);
+  expect(saved(day('07:00'), day('12:00'), now, false)).toEqual([day('09:31'), day('12:00')]);
+
+  const running = ['2026-03-01 08:00', '2026-03-20 22:00'] as const;
+  expect(saved(...running, now, false)).toEqual(['2026-03-01 09:31', running[1]]);
+  const lastMinute = newDate('2026-03-01 23:59:30');
+  expect(saved(...running, lastMinute, false)).toEqual(['2026-03-02 00:00', running[1]]);
+
+  const afterMidnight = newDate('2026-03-11 00:05:00');
+  expect(saved(day('23:50'), '2026-03-17 23:59', afterMidnight)).toEqual([
+    '2026-03-11 00:06',
+    '2026-03-17 23:59',
+  ]);
+  expect(saved(day('23:50'), day('23:59'), afterMidnight)).toEqual(['2026-03-11 00:06', '2026-03-11 00:15']);
 });
 
 test('what an item costs with a campaign', () => {

@@ -13,6 +13,10 @@ type Props = {
 const SECONDS: Record<string, number> = { '30min': 30 * 60, '1h': 60 * 60, '24h': 24 * 60 * 60 };
 const inSeconds = (time: number) => Math.floor(time / 1000);
 
+/** When a timed pause ends, in seconds. */
+export const endOfPause = (start?: string | null, length?: string | null) =>
+  inSeconds(newDate(start).getTime()) + (SECONDS[length ?? ''] ?? 0);
+
 /** Negative once `end` has passed. */
 const secondsTo = (end: number) => end - inSeconds(Date.now());
 
@@ -24,7 +28,7 @@ const inParts = (seconds: number): Left => ({
 
 /** Counts down each second from `start_time` plus the given length, and stops at zero. */
 export function CountDown({ start_time, lengthCounterType, render, onCount }: Props) {
-  const end = inSeconds(newDate(start_time).getTime()) + (SECONDS[lengthCounterType ?? ''] ?? 0);
+  const end = endOfPause(start_time, lengthCounterType);
   const [left, setLeft] = useState(() => inParts(Math.max(0, secondsTo(end))));
   const count = useEffectEvent((seconds: number) => {
     setLeft(inParts(seconds));

@@ -2,13 +2,13 @@ import { Text } from 'react-native';
 import { Notice, Page, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
-import { isOn } from '@/utils';
 import { useListing } from '../shared/listing';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { WeekHours } from '../shared/WeekHours';
 import { CountDown } from './CountDown';
 import { leftText } from './leftText';
 import { PauseCard } from './PauseCard';
+import { useIsPaused } from './useIsPaused';
 import { useOpenHours } from './useOpenHours';
 
 export function GrabFoodOpenHours() {
@@ -16,16 +16,17 @@ export function GrabFoodOpenHours() {
   const { record, days, toggle, set } = useOpenHours(store.id);
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), reload()]));
   const isLocked = !useCanEditFoodDelivery();
-  const reopensAlone = isOn(store.isPause) && store.duration_pause;
+  const isPaused = useIsPaused(store);
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <PauseCard
         store={store}
+        isPaused={isPaused}
         onChange={(changed) => replace(changed && { ...store, ...changed })}
         isLocked={isLocked}
       />
-      {reopensAlone && (
+      {isPaused && store.duration_pause && (
         <Notice
           text={
             <>

@@ -4,10 +4,10 @@ import { UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION, type GrabFoodStoreRecord } from '
 import { AnimateIn, ModalConfirm, Section, SwitchLabel, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GREEN1, RED, SPACE, TextStyles } from '@/theme';
-import { isOn } from '@/utils';
 
 type Props = {
   store: GrabFoodStoreRecord;
+  isPaused: boolean;
   onChange: (store?: GrabFoodStoreRecord) => void;
   isLocked: boolean;
 };
@@ -25,11 +25,11 @@ const pauses = () => {
 };
 
 /** Pauses and reopens the store on GrabFood. */
-export function PauseCard({ store, onChange, isLocked }: Props) {
+export function PauseCard({ store, isPaused, onChange, isLocked }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const { modGlobal, modMarketplace } = language;
-  const isOpen = !isOn(store.isPause);
+  const isOpen = !isPaused;
   const paused = pauses().find(({ length }) => length === (store.duration_pause || undefined));
 
   async function save(is_pause: 0 | 1, duration_pause?: string) {

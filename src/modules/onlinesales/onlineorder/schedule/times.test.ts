@@ -9,8 +9,8 @@ test('the gap between two times', () => {
   expect(gapText({ from: '09:00' }, { from: '09:45' })).toMatch(/^45 \D+$/);
 });
 
-test('a new time follows the last one, also past midnight', () => {
-  expect(slotAfter({ from: '08:00', to: '23:30' })).toEqual({ from: '00:30', to: '01:30' });
+test('a new time follows the last one and ends on the same day', () => {
+  expect(slotAfter({ from: '08:00', to: '22:30' })).toEqual({ from: '23:30', to: '23:59' });
 });
 
 test('a day is summarised by its first and last time', () => {

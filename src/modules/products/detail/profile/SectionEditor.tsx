@@ -23,7 +23,7 @@ export function SectionEditor({ kind, section, product, lookups, onClose, onSave
   const { units } = lookups.lists;
   const draft = useProductDraft(profileValues(product, units), kind !== 'plain');
   const storeId = useSelectedStore().store_id;
-  const { setPicked, scope } = useStorePick();
+  const { checklist, scope } = useStorePick();
   const isFranchisor = kind === 'franchisor';
 
   async function save() {
@@ -44,7 +44,7 @@ export function SectionEditor({ kind, section, product, lookups, onClose, onSave
   return (
     <SheetForm title={textOf(section.title)} onSave={save} onClose={onClose}>
       <ProductFields draft={draft} fields={section.fields} lookups={lookups} />
-      {!isFranchisor && <ModalChecklistStore onChange={setPicked} />}
+      {!isFranchisor && <ModalChecklistStore {...checklist} />}
     </SheetForm>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_DAILY_CASH_ACTION, type DailyCashRecord } from '@/actions/ServiceFacade';
-import { Icon, ListScreen, Row, useFilter, usePagedList } from '@/components/SharedComponents';
+import { Icon, ListScreen, Row, useFilter, usePagedList, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { BLUE_LIGHT, GRAY5, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
@@ -9,7 +9,8 @@ import { ModalFilter, type DayFilter } from '../ModalFilter';
 
 export function DailyCash() {
   const filter = useFilter<DayFilter>();
-  const day = formatWithLocale(filter.value?.date);
+  const today = useToday();
+  const day = filter.value?.date ?? today;
   const list = usePagedList(GET_DAILY_CASH_ACTION, {
     query: { cash_date: day, search: '', ...filter.value?.sortType },
   });

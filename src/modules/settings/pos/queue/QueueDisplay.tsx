@@ -6,9 +6,9 @@ import {
   type QueueDevice,
 } from '@/actions/ServiceFacade';
 import {
-  FilterSheet,
   Icon,
   ListScreen,
+  ModalFilter,
   Row,
   Shadowed,
   SwitchLabel,
@@ -25,7 +25,7 @@ import { NotRead } from '../../NotRead';
 export function QueueDisplay() {
   const filter = useFilter();
   const list = usePagedList(GET_POS_QUEUE_DEVICE_ACTION, {
-    query: { search: '', ...filter.sort },
+    query: { search: '', ...filter.value?.sortType },
   });
   const { reload } = list;
   const open = (device: QueueDevice) =>
@@ -57,9 +57,9 @@ export function QueueDisplay() {
           />
         )}
       </ListScreen>
-      <FilterSheet
+      <ModalFilter
         {...filter.sheet}
-        sort={[
+        SORT={[
           { value: 'serial', name: language.seri },
           { value: 'prefix', name: 'Prefix' },
         ]}

@@ -36,7 +36,7 @@ const nameOf = ({ name, email }: StoreUser) => (email ? `${name} (${email})` : n
 
 const begin = () => ({
   date: formatWithLocale(),
-  time: formatWithLocale(null, 'HH:mm'),
+  time: formatWithLocale(new Date(), 'HH:mm'),
   staff: undefined as (StoreUser & { value: string }) | undefined,
   transType: '',
   amount: '0' as number | string,

@@ -15,7 +15,7 @@ const byWhom = ({ payment_ref, user_name }: PurchasePaymentRecord) =>
   payment_ref ? `#${payment_ref}` : user_name || '-';
 
 const lastTime = ({ modified_by, modified_time, created_time }: PurchasePaymentRecord) =>
-  formatWithLocale(modified_by ? modified_time : created_time, 'dd/MM/yy, kk:mm');
+  formatWithLocale(modified_by ? modified_time : created_time, 'dd/MM/yy, HH:mm');
 
 type Props = Pick<DocumentHost, 'change'> & { purchase: PurchaseRecord };
 

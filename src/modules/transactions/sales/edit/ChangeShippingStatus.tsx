@@ -17,7 +17,7 @@ export function ChangeShippingStatus() {
   const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
   const { id, shipping_date, shipping_track_no } = order;
   const { values, set, text } = useDraft({
-    shipping_date: formatWithLocale(shipping_date),
+    shipping_date: formatWithLocale(shipping_date) || formatWithLocale(),
     shipping_track_no: shipping_track_no ?? '',
   });
   // An unshipped order defaults to today, which counts as a change so that it can be saved.

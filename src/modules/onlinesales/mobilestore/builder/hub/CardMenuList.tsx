@@ -21,7 +21,9 @@ const PARTS = [
   ['lookbook', 'layout', 'lookbook_count', 'lookbook', 'notYetLookbook', 'LOOKBOOK_MOBILE_STORE_SCREEN'],
 ] as const;
 
-export function CardMenuList({ count }: Partial<Pick<MobileStoreData, 'count'>>) {
+type Props = Partial<Pick<MobileStoreData, 'count'>> & { hasFailed: boolean };
+
+export function CardMenuList({ count, hasFailed }: Props) {
   const texts = language.modMobileStore;
   return (
     <View style={styles.grid}>
@@ -38,7 +40,11 @@ export function CardMenuList({ count }: Partial<Pick<MobileStoreData, 'count'>>)
               {texts[name]}
             </Text>
             <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
-              {Number(count?.[field]) > 0 ? counted(count?.[field], `modMobileStore.${word}`) : texts[none]}
+              {Number(count?.[field]) > 0
+                ? counted(count?.[field], `modMobileStore.${word}`)
+                : hasFailed
+                  ? '-'
+                  : texts[none]}
             </Text>
           </View>
         </Touch>

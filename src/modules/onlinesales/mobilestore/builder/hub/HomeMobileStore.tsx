@@ -15,7 +15,7 @@ export function HomeMobileStore() {
       <RecordSection record={{ ...record, data }} title={language.modMobileStore.activeTheme}>
         {(loaded) => <CardTema data={loaded} />}
       </RecordSection>
-      <CardMenuList count={data?.count} />
+      <CardMenuList count={data?.count} hasFailed={record.phase === 'failed'} />
     </Page>
   );
 }

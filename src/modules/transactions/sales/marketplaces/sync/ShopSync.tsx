@@ -1,10 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { MarketplaceShop, SyncDays } from '@/actions/ServiceFacade';
-import { Page, EmptyOrError, useSingleFlight } from '@/components/SharedComponents';
+import { Page, EmptyOrError, useSingleFlight, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
-import { formatWithLocale } from '@/utils';
 import type { Market } from '../markets';
 import { ShopSyncRow } from './ShopSyncRow';
 import { SyncPeriod } from './SyncPeriod';
@@ -25,7 +24,8 @@ type Props = {
 
 /** A marketplace's shops, each with a sync button. */
 export function ShopSync({ market, shops = [], hasDays, ...props }: Props) {
-  const [days, setDays] = useState(() => ({ start: formatWithLocale(), end: formatWithLocale() }));
+  const today = useToday();
+  const [days = { start: today, end: today }, setDays] = useState<SyncDays>();
   const [sync, isBusy] = useSingleFlight((shop: MarketplaceShop) => props.onSync(shop, days));
   return (
     <Page foot={props.foot?.(days)}>

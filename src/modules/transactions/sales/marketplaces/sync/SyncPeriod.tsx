@@ -4,7 +4,7 @@ import type { SyncDays } from '@/actions/ServiceFacade';
 import { Button, Icon, InputDate, Modal, SideButton, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { formatWithLocale, newDate } from '@/utils';
+import { formatWithLocale } from '@/utils';
 
 type Props = { days: SyncDays; onChange: (days: SyncDays) => void; color: string };
 
@@ -24,16 +24,7 @@ export function SyncPeriod({ days, onChange, color }: Props) {
     onChange(draft);
   }
 
-  const field = (end: keyof SyncDays, title: string, minimumDate?: string) => (
-    <InputDate
-      title={title}
-      value={draft[end]}
-      formatText="d MMM yyyy"
-      minimumDate={minimumDate}
-      onChange={(date) => setDraft({ ...draft, [end]: formatWithLocale(newDate(date)) })}
-      container={styles.half}
-    />
-  );
+  const look = { formatText: 'd MMM yyyy', container: styles.half };
 
   return (
     <>
@@ -47,8 +38,19 @@ export function SyncPeriod({ days, onChange, color }: Props) {
           {language.modGlobal.pickDate}
         </Text>
         <View style={styles.pair}>
-          {field('start', language.from_date)}
-          {field('end', language.to_date, draft.start)}
+          <InputDate
+            {...look}
+            title={language.from_date}
+            value={draft.start}
+            onChange={(start) => setDraft({ start, end: draft.end > start ? draft.end : start })}
+          />
+          <InputDate
+            {...look}
+            title={language.to_date}
+            value={draft.end}
+            minimumDate={draft.start}
+            onChange={(end) => setDraft({ ...draft, end })}
+          />
         </View>
         <View style={styles.pair}>
           <SideButton
