@@ -76,7 +76,7 @@ export function SalesReceipt() {
         </View>
       )}
       {master.value && view === 1 && (
-        <TitleFields draft={titles} onDone={(reset) => settings.confirm({ ...titles.changes, ...reset })} />
+        <TitleFields draft={titles} onDone={(title) => settings.confirm({ ...titles.changes, ...title })} />
       )}
     </Page>
   );

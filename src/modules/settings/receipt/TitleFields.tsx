@@ -8,8 +8,8 @@ import { titles } from './fields';
 
 type Props = {
   draft: Draft<Record<ReceiptTitle, string>>;
-  /** Called on the return key, or with a title that the user has reset. */
-  onDone: (reset?: Partial<Record<ReceiptTitle, string>>) => void;
+  /** Saves the titles, with one that was just submitted or reset. */
+  onDone: (title: Partial<Record<ReceiptTitle, string>>) => void;
 };
 
 /** Custom labels for the receipt's fields. */
@@ -31,7 +31,7 @@ export function TitleFields({ draft, onDone }: Props) {
               placeholder={textOf(placeholder)}
               renderLeftComponent={() => <Icon {...icon} size={16} color={GRAY5} container={styles.icon} />}
               returnKeyType="done"
-              onSubmit={() => onDone()}
+              onSubmit={(text) => onDone(text === draft.values[field] ? {} : { [field]: text })}
               {...draft.text(field)}
             />
           </View>

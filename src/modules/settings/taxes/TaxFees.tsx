@@ -64,34 +64,36 @@ export function TaxFees() {
     return result;
   }
 
-  function saveWithTexts(change?: Partial<TaxSetting>) {
-    settings.set({ ...draft.changes, ...change });
-    draft.reset();
-  }
-
-  function submit() {
-    settings.confirm(draft.changes);
-    draft.reset();
-  }
-
   async function leave() {
     await wait(AFTER_PRESS);
     draft.reset();
   }
 
+  const textField = <Name extends keyof typeof draft.values>(name: Name) => ({
+    ...draft.text(name),
+    onSubmit(typed: string | number) {
+      // The key may be pressed before the last character is drawn.
+      settings.confirm({ ...draft.changes, ...(typed !== draft.values[name] && { [name]: typed }) });
+      draft.reset();
+    },
+    onEndEditing: () => void leave(),
+  });
+
   const flag = (field: keyof TaxSetting) => ({
     ...settings.flag(field),
-    onSwitch: (on: boolean) => saveWithTexts({ [field]: on ? 1 : 0 }),
+    onSwitch(on: boolean) {
+      settings.set({ ...draft.changes, [field]: on ? 1 : 0 });
+      draft.reset();
+    },
   });
-  const textField = { onSubmit: submit, onEndEditing: () => void leave() };
-  const percentField = { ...textField, decimal: true, renderRightComponent: () => percent } as const;
+  const percentField = { decimal: true, renderRightComponent: () => percent } as const;
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={language.tax}>
         <View style={styles.fields}>
-          <Input title={language.taxName} desc={language.tax_ex} {...textField} {...draft.text('tax_name')} />
-          <Input title={language.taxPercent} {...percentField} {...draft.text('tax_percent')} />
+          <Input title={language.taxName} desc={language.tax_ex} {...textField('tax_name')} />
+          <Input title={language.taxPercent} {...percentField} {...textField('tax_percent')} />
         </View>
         <SwitchList rows={TAX} flag={flag} />
       </Section>
@@ -101,7 +103,7 @@ export function TaxFees() {
             title={language.serviceCharges}
             desc={language.service_charges_ex}
             {...percentField}
-            {...draft.text('service_charge_percent')}
+            {...textField('service_charge_percent')}
           />
         </View>
         <SwitchList rows={SERVICE_CHARGE} flag={flag} />

@@ -66,9 +66,9 @@ export function RightsGrid({ tree, isLocked, onTick, onTickAll }: Props) {
 
 const keyOf = ({ kind, node }: GridRow) => `${kind} ${node.id_key}`;
 
-// Memoised: a tick changes one row out of hundreds.
 type NameProps = GridRow & Pick<Ticks, 'onTickAll'> & { isReadOnly: boolean };
 
+// Memoised: a tick changes one row out of hundreds.
 const Name = memo(({ kind, node, level, isReadOnly, onTickAll }: NameProps) => (
   <View style={[styles.row, styles.name, kind === 'module' && styles.module, indents[level]]}>
     {kind !== 'feature' && (
