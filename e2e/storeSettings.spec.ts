@@ -41,6 +41,7 @@ test('a tax field that is blurred unchanged is not saved', async ({ app, service
   await percent.fill('');
   await percent.blur();
   await app.page.clock.runFor(1500);
+  await expect(percent).toHaveValue('10');
   await percent.fill('12');
   await percent.press('Enter');
   await service.expectRequest('POST', '/tax/update', { tax_percent: 12 });
@@ -215,5 +216,8 @@ test('the sales receipt gets a title of its own, a signature and a design', asyn
     await title.fill('Nota');
     await title.press('Enter');
     await service.expectRequest('POST', path, { invoice_number_title: 'Nota', signature: 1 });
+    await screen.getByLabel(words.resetLabelTitle).nth(1).click();
+    await app.page.getByRole('dialog').getByText(words.resetLabelTitle).click();
+    await service.expectRequest('POST', path, { invoice_number_title: '', signature: 1 });
   });
 });

@@ -13,6 +13,9 @@ test('branches are added, configured and deleted', async ({ app, page, service }
     await service.expectRequest('GET', '/storebranches', { search_column: 'name', search_text: 'Bandung' });
     await expect(branches.getByText('Kopi Senja Yogyakarta')).toBeHidden();
     await expect(branches.getByText('2 branches')).toBeVisible();
+    await branches.getByTestId('search').fill('nowhere');
+    await expect(branches.getByText(texts.search_other_keywords)).toBeVisible();
+    await expect(branches.getByText('2 branches')).toBeVisible();
     await branches.getByTestId('search').fill('');
   });
 

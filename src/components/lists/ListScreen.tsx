@@ -118,7 +118,7 @@ export function ListScreen<Item>(props: Props<Item>) {
           ListHeaderComponent={
             <>
               {top}
-              {props.count && list.phase === 'ready' && list.items.length > 0 ? (
+              {props.count && list.phase === 'ready' && list.total > 0 ? (
                 <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
                   {counted(toMoney(list.total), props.count)}
                 </Text>
