@@ -67,7 +67,10 @@ test('a franchisor changes the limits and links of the brand', async ({ app, pag
   await dialog.getByLabel(texts.lossLimit).fill('12');
   await dialog.getByRole('button', { name: texts.save, exact: true }).click();
   await expect(dialog).toBeHidden();
-  await service.fail('GET .*/franchise/franchisor/id', { times: 1 });
+  const address = /franchise\/franchisor\/id/;
+  await page.route(address, (route) =>
+    route.request().method() === 'GET' ? route.fulfill({ status: 500 }) : route.continue(),
+  );
   await form.getByRole('button', { name: texts.save, exact: true }).click();
   const { body } = await service.expectRequest('POST', '/franchise/franchisor/id');
   expect(body).toMatchObject({
@@ -77,6 +80,8 @@ test('a franchisor changes the limits and links of the brand', async ({ app, pag
   });
   // The settings form would start from stale limits.
   await expect(brand.getByTestId('stale')).toBeVisible();
+  await expect(brand.getByRole('button', { name: texts.tryAgain })).toBeVisible();
+  await page.unroute(address);
   await brand.getByRole('button', { name: texts.tryAgain }).click();
   await expect(brand.getByText('instagram.com/roti.baru')).toBeVisible();
 });

@@ -19,6 +19,8 @@ export const UPDATE_PUBLISHED_STORE_WEB_ACTION = write<StoreInfo, { website_publ
   { done: 'updated_info_toko', after: () => GET_STORE_INFO_ACTION() },
 );
 
-export const STORE_UPLOAD_LOGO_ACTION = upload('STORE_UPLOAD_LOGO', { after: reloadOpenStore });
+export const STORE_UPLOAD_LOGO_ACTION = upload('STORE_UPLOAD_LOGO', {
+  after: async () => (await reloadOpenStore()).list,
+});
 
 export const GET_STORE_USERS_ACTION = readList<StoreUser>('STORE_USERS');

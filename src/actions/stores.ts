@@ -45,13 +45,16 @@ export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
 
 export const GET_STORE_INFO_ACTION = load<StoreInfo>('INFO_STORE', setStoreInfo, { empty: {} });
 
-/** Call after a write of the open store's name or logo: three places in Redux hold a copy of them. */
+/**
+ * Call after a write of the open store's name or logo: three places in Redux hold a copy of them. Waits for
+ * `infoStore` alone; the result holds the request for the store list.
+ */
 export async function reloadOpenStore() {
   const inStore = pinStore();
   const { store_id } = store.getState().auth.store;
   await GET_STORE_INFO_ACTION();
   void inStore(() => GET_STORE_ACTION(store_id));
-  await inStore(() => GET_STORES_ACTION({ set: true }));
+  return { list: inStore(() => GET_STORES_ACTION({ set: true })) };
 }
 
 export const isPosOnly = ({ role_id }: Pick<StoreRecord, 'role_id'>) =>
