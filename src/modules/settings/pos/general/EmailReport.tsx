@@ -17,7 +17,7 @@ import { isEmail, toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
 
 const formOf = (record?: PosEmailReport) => ({
-  addresses: record?.pos_report_emails?.split(',') ?? [],
+  addresses: record?.pos_report_emails ? record.pos_report_emails.split(',') : [],
   auto_email_closing_sales: toFlag(record?.auto_email_closing_sales),
 });
 

@@ -6,7 +6,7 @@ export type LayoutValues = { name: string; tables: string[] };
 
 export const layoutOf = ({ name = '', table_name }: Partial<RestoLayout>): LayoutValues => ({
   name,
-  tables: table_name?.split(',').filter(Boolean) ?? [],
+  tables: table_name ? table_name.split(',') : [],
 });
 
 export const layoutBody = ({ name, tables }: LayoutValues) => ({ name, table_numbers: tables.join(',') });
