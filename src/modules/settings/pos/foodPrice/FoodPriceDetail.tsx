@@ -1,9 +1,21 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { DELETE_FOOD_MARKING_PRODUCT, EDIT_FOOD_MARKING_PRODUCT } from '@/actions/ServiceFacade';
-import { DeleteButton, FormScreen, ImageFallback, useStack } from '@/components/SharedComponents';
+import {
+  DELETE_FOOD_MARKING_PRODUCT,
+  EDIT_FOOD_MARKING_PRODUCT,
+  GET_FOOD_MARKED_PRODUCT,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteButton,
+  FormScreen,
+  ImageFallback,
+  saveLatest,
+  useDraft,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { SPACE, TextStyles } from '@/theme';
 import { partnerBranding } from './branding';
 import { changedItem, markingBody, readMarking } from './marking';
@@ -14,15 +26,22 @@ import { useFoodPriceParams } from './route';
 export function FoodPriceDetail() {
   const { data: item } = useFoodPriceParams('FOOD_PRICE_DETAIL_SCREEN');
   const stack = useStack('POS_NAVIGATOR');
-  const [draft, setDraft] = useState(() => readMarking(item));
+  const draft = useDraft(readMarking(item));
   const [isAsking, setAsking] = useState(false);
   const { foodPrice, modPOS, modGlobal } = language;
   const { logo, color, backgroundColor } = partnerBranding(item.ojek_online_food_id);
 
   const save = () =>
-    EDIT_FOOD_MARKING_PRODUCT({ ...markingBody(draft, item), items: [changedItem(item)] }, undefined, {
-      done: () => `${item.item_name} ${modPOS.successUpdateOnly}`,
-    });
+    saveLatest(
+      () => readRow(GET_FOOD_MARKED_PRODUCT({ ojek_online_food_id: item.ojek_online_food_id }), item.id),
+      (latest) => {
+        const marking = draft.isChanged ? draft.values : readMarking(latest);
+        const body = { ...markingBody(marking, latest), items: [changedItem(latest)] };
+        return EDIT_FOOD_MARKING_PRODUCT(body, undefined, {
+          done: () => `${item.item_name} ${modPOS.successUpdateOnly}`,
+        });
+      },
+    );
 
   async function remove() {
     const { status } = await DELETE_FOOD_MARKING_PRODUCT(
@@ -58,7 +77,7 @@ export function FoodPriceDetail() {
           </View>
         </View>
       </View>
-      <MarkingFields value={draft} onChange={setDraft} />
+      <MarkingFields value={draft.values} onChange={draft.set} />
       <DeleteButton title={modGlobal.delete} onPress={() => setAsking(true)} />
       <ModalFoodDelete
         service={item.ojek_online_food_name}
