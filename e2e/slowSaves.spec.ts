@@ -87,7 +87,11 @@ test('switches of the till reach their own store after a switch', async ({ app, 
   expect(posts()[1]!.body).toMatchObject({ pos_track_server: 1, pos_hide_stock: 1 });
 });
 
-test('all three restaurant settings reach their own store after a switch', async ({ app, page, service }) => {
+test('the changed restaurant settings, and no others, reach their own store after a switch', async ({
+  app,
+  page,
+  service,
+}) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'POS_SCREEN' });
   await page.getByRole('tab', { name: texts.restoMode, exact: true }).click();
@@ -95,6 +99,7 @@ test('all three restaurant settings reach their own store after a switch', async
   await tab.getByText(texts.menu, { exact: true }).click();
   await tab.getByRole('button', { name: texts.setting, exact: true }).click();
   await tab.getByLabel(texts.localServer).fill('10.0.0.2');
+  await tab.getByRole('switch', { name: texts.billing }).click();
 
   const release = await app.hold(/kopi-senja\/.*store-update/);
   const firstPost = page.waitForRequest(/store-update/);
@@ -104,7 +109,7 @@ test('all three restaurant settings reach their own store after a switch', async
   release();
   await expect
     .poll(() => postsTo(service, '/store-update').map(storeOf))
-    .toEqual(Array(3).fill('kopi-senja'));
+    .toEqual(Array(2).fill('kopi-senja'));
 });
 
 test('the branches reload once a switch that was changed on leaving is saved', async ({ app, service }) => {
