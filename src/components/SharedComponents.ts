@@ -129,6 +129,7 @@ export { MapArea, DEFAULT_MAP_DELTA, PlaceMap } from './map/MapArea';
 export { pointAt } from './map/pointAt';
 export { ListSheet } from './dialogs/ListSheet';
 export { ModalChecklistStore } from './dialogs/ModalChecklistStore';
+export { useTargetStores } from './dialogs/useTargetStores';
 export { ModalPickMultiple } from './pickers/ModalPickMultiple';
 export { ModalSearchProductOnly, type FoundProduct } from './dialogs/ModalSearchProductOnly';
 export { ModalJoinPartner } from './dialogs/ModalJoinPartner';

@@ -1,20 +1,28 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { GET_STORES_ACTION } from '@/actions/stores';
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { GRAY10, GRAY3, SPACE, TextStyles, WHITE } from '@/theme';
 import { keyExtractor, sameId } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
+import { useReduxRecord } from '../hooks/useReduxRecord';
 import { CheckBox } from '../inputs/CheckBox';
+import { Page } from '../layout/Page';
 import { Icon } from '../media/Icon';
 import { ListSheet } from './ListSheet';
 
-type Props = {
-  container?: StyleProp<ViewStyle>;
+type Choice = {
+  /** From `useTargetStores`. */
+  stores: readonly StoreRecord[];
   value: readonly StoreRecord[];
   onChange: (stores: StoreRecord[]) => void;
+};
+
+type Props = Choice & {
+  container?: StyleProp<ViewStyle>;
   /** The text for an empty selection; "all stores" by default. */
   none?: string;
   /** Hides the field's title. */
@@ -22,19 +30,10 @@ type Props = {
 };
 
 /** The field for choosing the stores that a save applies to. */
-export function ModalChecklistStore({
-  container,
-  value: chosen,
-  onChange,
-  none = language.allStore,
-  isUntitled,
-}: Props) {
-  const stores = useAppSelector((state) => state.auth.stores);
+export function ModalChecklistStore({ container, none = language.allStore, isUntitled, ...choice }: Props) {
+  const { stores, value: chosen, onChange } = choice;
   const [isOpen, setOpen] = useState(false);
 
-  const isChosen = ({ store_id }: StoreRecord) => chosen.some((one) => sameId(one.store_id, store_id));
-  const without = ({ store_id }: StoreRecord) => chosen.filter((one) => !sameId(one.store_id, store_id));
-  const hasAll = chosen.length === stores.length;
   const [first, ...more] = chosen;
 
   return (
@@ -54,13 +53,16 @@ export function ModalChecklistStore({
                 {first.name}
               </Text>
             </View>
-            <Touch
-              aria-label={`${language.delete} ${first.name}`}
-              hitSlop={8}
-              onPress={() => onChange(without(first))}
-            >
-              <Icon name="x" size={12} container={styles.cross} />
-            </Touch>
+            {/* Without the list, nobody knows which stores "all" are. */}
+            {stores.length > 0 && (
+              <Touch
+                aria-label={`${language.delete} ${first.name}`}
+                hitSlop={8}
+                onPress={() => onChange(more)}
+              >
+                <Icon name="x" size={12} container={styles.cross} />
+              </Touch>
+            )}
           </View>
         ) : (
           <View style={[styles.all, styles.untouched]}>
@@ -77,32 +79,45 @@ export function ModalChecklistStore({
         </View>
       </View>
       <ListSheet isVisible={isOpen} onClose={() => setOpen(false)} title={language.selectStore}>
-        <FlashList
-          data={stores}
-          extraData={chosen}
-          keyExtractor={keyExtractor}
-          contentContainerStyle={styles.list}
-          ListHeaderComponent={
-            <Choice
-              name={language.all}
-              isTicked={hasAll}
-              onPress={() => onChange(hasAll ? [] : [...stores])}
-            />
-          }
-          renderItem={({ item }) => (
-            <Choice
-              name={item.name}
-              isTicked={isChosen(item)}
-              onPress={() => onChange(isChosen(item) ? without(item) : [...chosen, item])}
-            />
-          )}
-        />
+        <Stores {...choice} />
       </ListSheet>
     </View>
   );
 }
 
-const Choice = ({ name, isTicked, onPress }: { name: string; isTicked: boolean; onPress: () => void }) => (
+const readStores = () => GET_STORES_ACTION({ set: true });
+
+function Stores({ stores, value: chosen, onChange }: Choice) {
+  const record = useReduxRecord(
+    useAppSelector((state) => state.auth.stores),
+    readStores,
+  );
+  if (record.phase !== 'ready') return <Page record={record} />;
+
+  const isChosen = ({ store_id }: StoreRecord) => chosen.some((one) => sameId(one.store_id, store_id));
+  const without = ({ store_id }: StoreRecord) => chosen.filter((one) => !sameId(one.store_id, store_id));
+  const hasAll = chosen.length === stores.length;
+  return (
+    <FlashList
+      data={stores}
+      extraData={chosen}
+      keyExtractor={keyExtractor}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <Store name={language.all} isTicked={hasAll} onPress={() => onChange(hasAll ? [] : [...stores])} />
+      }
+      renderItem={({ item }) => (
+        <Store
+          name={item.name}
+          isTicked={isChosen(item)}
+          onPress={() => onChange(isChosen(item) ? without(item) : [...chosen, item])}
+        />
+      )}
+    />
+  );
+}
+
+const Store = ({ name, isTicked, onPress }: { name: string; isTicked: boolean; onPress: () => void }) => (
   <Touch role="checkbox" aria-checked={isTicked} onPress={onPress} style={styles.choice}>
     <Text numberOfLines={1} style={[TextStyles.semiBold, styles.choiceName]}>
       {name}

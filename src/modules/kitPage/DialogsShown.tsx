@@ -35,6 +35,7 @@ import {
   SearchSheet,
   SheetForm,
   SideButton,
+  useTargetStores,
   type CaptchaHandle,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -229,6 +230,7 @@ function Captchas({ report }: { report: (...what: unknown[]) => void }) {
 export function DialogsShown() {
   const [open, setOpen] = useState('');
   const [reported, setReported] = useState('');
+  const targets = useTargetStores();
   const [stores, setStores] = useState([useSelectedStore() as StoreRecord]);
   const report = (...what: unknown[]) => setReported(JSON.stringify(what));
   return (
@@ -244,7 +246,7 @@ export function DialogsShown() {
       ))}
       <PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />
       <ModalSelectStore onChange={({ name }) => report(name)} />
-      <ModalChecklistStore value={stores} onChange={setStores} />
+      <ModalChecklistStore stores={targets} value={stores} onChange={setStores} />
       <Captchas report={report} />
       <ModalExportOptions onSelect={report} />
       <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />

@@ -7,6 +7,7 @@ import {
   ModalChecklistStore,
   ShareInput,
   SwitchLabel,
+  useTargetStores,
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -150,9 +151,10 @@ export const Flags = <Values extends object>({
 
 export function useTargets() {
   const open = useSelectedStore() as StoreRecord;
+  const stores = useTargetStores();
   const [picked, setPicked] = useState([open]);
   return {
     to_store_id: targetsOf(picked, open),
-    field: <ModalChecklistStore none={open.name} value={picked} onChange={setPicked} />,
+    field: <ModalChecklistStore none={open.name} stores={stores} value={picked} onChange={setPicked} />,
   };
 }

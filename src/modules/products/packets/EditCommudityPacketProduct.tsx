@@ -47,7 +47,7 @@ export function EditCommudityPacketProduct() {
     for (const component of components) {
       const { status } = await inStore(() =>
         UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
-          { id, ...componentBody(component), to_store_id: saving.scope.to_store_id },
+          { id, ...componentBody(component), to_store_id: saving.storeIds },
           false,
         ),
       );
@@ -63,7 +63,7 @@ export function EditCommudityPacketProduct() {
     const { status, data } = await DELETE_ITEM_PACKET_PRODUCTS_ACTION({
       id,
       pk,
-      to_store_id: removing.scope.to_store_id,
+      to_store_id: removing.storeIds,
     });
     if (!status) return;
     if (data?.items) setStored(flattenTree(componentTree(data.items.data)).all);

@@ -34,13 +34,13 @@ export function EditCommudityPacketProductSingle() {
     place: places.find((place) => isSamePlace(place.id, parent_id)),
   });
   const { place, ...values } = draft.values;
-  const { checklist, scope } = useStorePick();
+  const { checklist, storeIds } = useStorePick();
 
   async function save() {
     const inStore = pinStore();
     loading.show();
     const { status } = await UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
-      { id: dataMaster.id, ...componentBody({ ...component, ...values }), to_store_id: scope.to_store_id },
+      { id: dataMaster.id, ...componentBody({ ...component, ...values }), to_store_id: storeIds },
       false,
     );
     if (status && !isSamePlace(place?.id, parent_id)) {

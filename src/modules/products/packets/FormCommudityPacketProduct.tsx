@@ -18,14 +18,14 @@ export function FormCommudityPacketProduct() {
   const { dataMaster } = useParams('PRODUCT_NAVIGATOR', 'FORM_COMMUDITY_PACKET_SCREEN');
   const [goods, setGoods] = useState<GoodsInUnit[]>([]);
   const [qty, setQty] = useState<number | string>('1.00');
-  const { checklist, scope } = useStorePick();
+  const { checklist, storeIds } = useStorePick();
   const save = () =>
     ADD_PACKET_PRODUCT_ITEM_ACTION({
       id: dataMaster.id,
       items: productIds(goods),
       product_uom_id: unitIds(goods),
       qty,
-      to_store_id: scope.to_store_id,
+      to_store_id: storeIds,
     });
   return (
     <FormScreen

@@ -40,8 +40,8 @@ export function FormPacketProduct() {
   const [start] = useState(newPacket);
   const draft = useDraft(start);
   const values = usePrices(draft.values);
-  const { checklist, scope } = useStorePick();
-  const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: scope.to_store_id });
+  const { checklist, storeIds } = useStorePick();
+  const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: storeIds });
   return (
     <FormScreen
       onSave={canSavePacket(values) ? save : undefined}
@@ -76,10 +76,10 @@ export function EditPacketProductSingle() {
   const { dataFetch: packet } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PACKET_PRODUCT_SINGLE_SCREEN');
   const draft = useDraft(packetValues(packet));
   const values = usePrices(draft.values);
-  const { checklist, scope } = useStorePick();
+  const { checklist, storeIds } = useStorePick();
   const save = () =>
     UPDATE_PACKET_PRODUCTS_ACTION(
-      { product_combo_id: packet.id, ...packetBody(values, false), to_store_id: scope.to_store_id },
+      { product_combo_id: packet.id, ...packetBody(values, false), to_store_id: storeIds },
       packet.id,
     );
   return (

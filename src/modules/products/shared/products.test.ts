@@ -49,15 +49,29 @@ test('a store without an online shop keeps its own online price', () => {
   expect(bodyOf({ sameSellPrice: 1 }, false)).toMatchObject({ sell_price: 80, sell_price_pos: 100 });
 });
 
-test('a save applies to the picked stores; none and all of them mean all', () => {
+describe('the stores of a save', () => {
   const stores = [10, 12, 15].map((store_id) => ({ store_id }) as StoreRecord);
   const [current, second, third] = stores as [StoreRecord, StoreRecord, StoreRecord];
-  const all = { to_allstore_id: 1, to_store_id: 10 };
-  expect(storeScope([third, second], stores, current)).toEqual({ to_allstore_id: 0, to_store_id: '15,12' });
-  expect(storeScope([current], stores, current)).toEqual({ to_allstore_id: 0, to_store_id: '10' });
-  expect(storeScope([], stores, current)).toEqual(all);
-  expect(storeScope(stores, stores, current)).toEqual(all);
-  expect(storeScope([current], [current], current)).toEqual(all);
+
+  test.each([
+    ['some', [third, second], stores, [0, '15,12', '15,12']],
+    ['the open one', [current], stores, [0, '10', '10']],
+    ['none, which means all', [], stores, [1, 10, '10,12,15']],
+    ['all', stores, stores, [1, 10, '10,12,15']],
+    ['none where one may not be changed', [], [current, third], [0, '10,15', '10,15']],
+    ['all where one may not be changed', [third, current], [current, third], [0, '15,10', '15,10']],
+    ['the open one while the others are unknown', [current], [], [0, '10', '10']],
+  ])('%s', (_case, picked, offered, [to_allstore_id, to_store_id, storeIds]) => {
+    expect(storeScope(picked, offered, stores, current)).toEqual({
+      scope: { to_allstore_id, to_store_id },
+      storeIds,
+    });
+  });
+
+  test('the only one', () => {
+    const { scope } = storeScope([current], [current], [current], current);
+    expect(scope).toEqual({ to_allstore_id: 1, to_store_id: 10 });
+  });
 });
 
 describe('variants', () => {

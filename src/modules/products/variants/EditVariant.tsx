@@ -80,8 +80,7 @@ function Form({ kind, productId, variant, types, reload, record, draft, storePic
       {
         product_id: variant.product_id,
         ...editBody(kind, draft.values),
-        ...storePick.scope,
-        ...(kind === 'franchisor' && { to_allstore_id: 0 }),
+        ...(kind === 'franchisor' ? { to_allstore_id: 0, to_store_id: storePick.storeIds } : storePick.scope),
         ...files,
       },
       variant.id,
