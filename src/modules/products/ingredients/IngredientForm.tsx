@@ -20,6 +20,7 @@ import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { IngredientHead } from './IngredientHead';
 import { MaterialFields } from './MaterialFields';
 import { QuantityFields } from './QuantityFields';
@@ -40,7 +41,8 @@ function Form({ kind }: { kind: StoreKind }) {
 
   const isPlain = kind === 'plain';
   const { id } = item;
-  const isLocked = kind === 'franchisee' && isOn(item.is_materials_from_franchisor);
+  const isFromFranchisor = kind === 'franchisee' && isOn(item.is_materials_from_franchisor);
+  const isLocked = !useCanEditProducts() || isFromFranchisor;
   const variants = product.variant ?? [];
 
   function save() {
@@ -69,7 +71,7 @@ function Form({ kind }: { kind: StoreKind }) {
         !isPlain && <IngredientHead item={item} kind={kind} />
       )}
       <QuantityFields draft={draft} isPlain={isPlain} disabled={isLocked} />
-      {isLocked && <Notice kind="warning" text={language.modProduct.prodFrancorDel} />}
+      {isFromFranchisor && <Notice kind="warning" text={language.modProduct.prodFrancorDel} />}
       {!isPlain && !isLocked && id !== undefined && (
         <DeleteRecord
           title={language.modProduct.deleteIngred}

@@ -23,6 +23,7 @@ import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT2, IMG_NO_INGREDIENTS_FRANCHISOR, RED, SPACE, TextStyles } from '@/theme';
 import { isOn, sameId } from '@/utils/values';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { BY_NAME } from './useIngredients';
 
 const KINDS = {
@@ -47,16 +48,18 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { modProduct, modGlobal } = language;
   const { form, badge, isMarked, canDelete } = KINDS[kind];
+  const mayChange = useCanEditProducts();
 
   const record = useRecord<MaterialGroupRecord>(
     async () => {
-      const { data } = await GET_PRODUCT_INGREDIENTS_ACTION({
+      const { status, data } = await GET_PRODUCT_INGREDIENTS_ACTION({
         product_id: productId,
         ...BY_NAME,
         per_page: 1000,
       });
       const group = data.find(({ id }) => sameId(id, ingredsGroup.id));
-      return group ? { status: true, data: group } : { status: false };
+      // A group without ingredients isn't listed.
+      return status ? { status, data: group ?? { ...ingredsGroup, materials: [] } } : { status };
     },
     { initial: ingredsGroup },
   );
@@ -92,6 +95,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
             subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
             right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
             aside={
+              mayChange &&
               canDelete(item) && (
                 <Icon name="x" color={RED} label="delete" onPress={() => setAsked(item.id)} />
               )
@@ -102,7 +106,9 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
           />
         ))}
       </Page>
-      <AddButton label="headings.addIngredient" onPress={() => navigate(form, { productId, reload })} />
+      {mayChange && (
+        <AddButton label="headings.addIngredient" onPress={() => navigate(form, { productId, reload })} />
+      )}
       <ModalConfirmDelete
         isVisible={asked !== undefined}
         onClose={() => setAsked(undefined)}

@@ -63,7 +63,7 @@ export function Product() {
         top={
           <ListTop
             copyText={language.copyProductFromOtherStore}
-            onCopy={() => copyProducts(list.reload)}
+            onCopy={mayChange ? () => copyProducts(list.reload) : undefined}
             list={list}
             count="product"
           />

@@ -2,6 +2,7 @@ import { DELETE_PRODUCT_ACTION, type ProductListItem } from '@/actions/ServiceFa
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { CardOptions } from '../CardOptions';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { openProduct } from './moves';
 
 export type OptionsProps = {
@@ -15,6 +16,7 @@ export type OptionsProps = {
 };
 
 export function ProductOptions({ item, onChange, onDeleted, copyScreen, isDeleteLocked }: OptionsProps) {
+  const mayChange = useCanEditProducts();
   const copy = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: copyScreen ?? 'COPY_PRODUCT_SCREEN',
@@ -32,14 +34,16 @@ export function ProductOptions({ item, onChange, onDeleted, copyScreen, isDelete
     <CardOptions
       item={item}
       options={[
-        { option: language.copyProduct, icon: { name: 'copy' }, handler: copy },
+        ...(mayChange ? [{ option: language.copyProduct, icon: { name: 'copy' }, handler: copy }] : []),
         {
           option: language.detailProduct,
           icon: { name: 'stack-overflow', source: 'fa' },
           handler: () => openProduct(item, onChange),
         },
       ]}
-      deletion={isDeleteLocked ? undefined : { title: language.deleteProduct, onDelete: remove }}
+      deletion={
+        isDeleteLocked || !mayChange ? undefined : { title: language.deleteProduct, onDelete: remove }
+      }
       style={narrow}
     />
   );

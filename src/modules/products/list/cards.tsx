@@ -3,6 +3,7 @@ import { CheckBox, StockStatus } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { isOn, toMoney } from '@/utils';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { ProductCard, type CardProps } from './ProductCard';
 import { StockStatusFranchisor } from './StockStatusFranchisor';
 import { VariantRow } from './VariantList';
@@ -10,6 +11,7 @@ import { VariantRow } from './VariantList';
 type Selectable = CardProps & { isSelected: boolean; onSelect: (id: Id, isSelected: boolean) => void };
 
 export function CardProduct({ item, onChange, isSelected, onSelect }: Selectable) {
+  const mayChange = useCanEditProducts();
   return (
     <ProductCard
       item={item}
@@ -36,11 +38,13 @@ export function CardProduct({ item, onChange, isSelected, onSelect }: Selectable
         />
       )}
       corner={
-        <CheckBox
-          aria-label={item.name}
-          value={isSelected}
-          onChange={(isTicked) => onSelect(item.id, isTicked)}
-        />
+        mayChange && (
+          <CheckBox
+            aria-label={item.name}
+            value={isSelected}
+            onChange={(isTicked) => onSelect(item.id, isTicked)}
+          />
+        )
       }
     />
   );

@@ -37,7 +37,7 @@ export function VariantCard({ variant, kind, hasStock, mayChange, isPicked, onPi
       title={title}
       value={variant[name]}
       of={variant}
-      readOnly={!mayChange && kind === 'plain'}
+      readOnly={!mayChange && kind !== 'franchisee'}
       disabled={!mayChange && kind === 'franchisee'}
       onSave={(amount) => onSave({ [name]: amount })}
     />

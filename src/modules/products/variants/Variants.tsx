@@ -41,12 +41,8 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   const reloadProduct = useProductReload();
   const [opened, setOpened] = useState<Id>();
   const { picked, setPicked, keep, ...picks } = usePicks(Infinity);
-  const mayChangeProducts = useCanEditProducts();
-  const mayChange = {
-    plain: mayChangeProducts,
-    franchisor: true,
-    franchisee: !isOn(product.is_product_from_franchisor),
-  }[kind];
+  const isFromFranchisor = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
+  const mayChange = useCanEditProducts() && !isFromFranchisor;
   // Without the current variants, the form would add existing combinations again.
   const mayAdd = mayChange && list.phase === 'ready' && !list.isStale;
   const productId = product.id;
@@ -109,7 +105,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
             count={counted(variants.length, 'item')}
             action={
               variants.length > 1 &&
-              (mayChange || kind === 'plain') && (
+              !isFromFranchisor && (
                 <SideButton
                   title={language.sort}
                   iconBefore={{ name: 'sort', source: 'fa', size: 14, color: PRIMARY_COLOR }}

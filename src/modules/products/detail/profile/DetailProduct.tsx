@@ -53,7 +53,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   const [section, setSection] = useState<ProfileSection>();
   const values = profileValues(product, lookups.lists.units);
   const { photos = [] } = product;
-  const maySort = photos.length > 1 && (mayChange || kind !== 'plain');
+  const maySort = photos.length > 1 && mayChange;
   // Same rule as on the product's list card.
   const isDeleteLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
 

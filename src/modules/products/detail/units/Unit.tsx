@@ -6,6 +6,7 @@ import { IMG_NO_PRODUCT } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { usePartList } from '../../usePartList';
 import { useProductReload } from '../../useProductReload';
+import { useCanEditProducts } from '../../useCanEditProducts';
 import { UnitCard } from './UnitCard';
 import { UnitSetting } from './UnitSetting';
 
@@ -17,6 +18,7 @@ export function Unit() {
   const setting = useRecord(() => GET_PRODUCT_UNIT_SETTING_ACTION({ product_id: product.id }), {
     onFocus: true,
   });
+  const mayChange = useCanEditProducts();
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   // The base unit's prices are the product's prices.
   const reload = useProductReload();
@@ -35,12 +37,14 @@ export function Unit() {
           <PartHead
             title={language.unit_product}
             count={counted(list.total, 'unit')}
-            action={<Icon name="more-vertical" label="unit_setting" onPress={() => setSetting(true)} />}
+            action={
+              mayChange && <Icon name="more-vertical" label="unit_setting" onPress={() => setSetting(true)} />
+            }
           />
         }
         empty={language.unit_product_not_yet}
         emptyPicture={IMG_NO_PRODUCT}
-        onAdd={() => navigate('ADD_UNIT_SCREEN', { productId: product.id })}
+        onAdd={mayChange ? () => navigate('ADD_UNIT_SCREEN', { productId: product.id }) : undefined}
       >
         {(card) => (
           <UnitCard
