@@ -26,7 +26,7 @@ function SpecificationForm({ productId, specifications, item }: Props) {
   const options = (specifications ?? masters.data ?? []).map((one) => ({ id: one.id, value: one.name }));
   const opened = options.find((option) => option.value === item?.name);
   const [picked, setPicked] = useState<typeof opened>();
-  const specification = picked ?? opened;
+  const specification = item ? opened : picked;
   const [value, setValue] = useState(item?.detail?.value ?? '');
 
   const send = item ? UPDATE_PRODUCT_SPECIFICATION_ACTION : ADD_PRODUCT_SPECIFICATION_ACTION;
@@ -35,7 +35,6 @@ function SpecificationForm({ productId, specifications, item }: Props) {
       overlay: true,
     });
 
-  /** Deletes the specification that was opened, even if another has been selected since. */
   const remove = () =>
     DELETE_PRODUCT_SPECIFICATION_ACTION({ product_id: productId, specification_id: opened?.id });
 
@@ -47,9 +46,10 @@ function SpecificationForm({ productId, specifications, item }: Props) {
     >
       <InputList
         title={language.specifications}
-        disabled={!mayChange}
+        // Another one may have a value already, which this one would overwrite.
+        disabled={!mayChange || Boolean(item)}
         data={options}
-        value={specification}
+        value={item ? { value: item.name } : picked}
         onChange={setPicked}
       />
       <Input title={language.value} readOnly={!mayChange} value={value} onChangeText={setValue} />

@@ -21,7 +21,8 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
-import { isOn } from '@/utils';
+import { isOn, sameId } from '@/utils';
+import { useCanEditProducts } from '../../useCanEditProducts';
 import { useUnitPrices } from './useUnitPrices';
 
 const PRICES = [
@@ -50,10 +51,12 @@ function UnitForm({ productId, item: unit, reload }: Props) {
     GET_STORE_UNIT_ACTION({ page: 1, per_page: 100, sort_by: 'uom_id', sort: 'asc' }),
   );
   const stored = toValues(unit);
-  const { values, set, text, flag } = useDraft(stored);
+  const isLocked = !useCanEditProducts();
+  const { values, changes, set, text, flag } = useDraft(stored);
   const prices = useUnitPrices(product, unit, (suggested) => set(suggested ?? { default: 0 }));
   const [hasTypedPrice, setHasTypedPrice] = useState(false);
-  const isBase = Number(stored.converter) === 1;
+  // Another unit may have been given the factor 1 by mistake; that one can be mended.
+  const isBase = Number(stored.converter) === 1 && (!product.uom || sameId(unit?.uom_id, product.uom));
   const typed = values.uom_name.toLowerCase();
   const suggestions = known.data
     ?.filter(({ uom_name }) => uom_name?.toLowerCase().includes(typed))
@@ -84,7 +87,11 @@ function UnitForm({ productId, item: unit, reload }: Props) {
         product_id: productId,
         ...values,
         ...suggested,
-        ...(unit && { product_variant_id: unit.product_variant_id, id: unit.id }),
+        ...(unit && {
+          converter: changes.converter ?? unit.fconverter ?? 0,
+          product_variant_id: unit.product_variant_id,
+          id: unit.id,
+        }),
       }),
     );
   }
@@ -93,11 +100,13 @@ function UnitForm({ productId, item: unit, reload }: Props) {
     <FormScreen
       record={record}
       reload={reload}
+      isLocked={isLocked}
       onSave={values.uom_name && values.uom_id && Number(values.converter) ? save : undefined}
     >
       {isBase && <Notice text={language.info_unit} />}
       <Input
         title={language.unit_name}
+        disabled={isLocked}
         placeholder={unit?.uom_name ?? undefined}
         value={values.uom_name}
         suggestions={suggestions?.length ? suggestions : undefined}
@@ -105,11 +114,17 @@ function UnitForm({ productId, item: unit, reload }: Props) {
           set({ uom_name, ...(picked && { uom_id: String(picked.uom_id) }) })
         }
       />
-      <Input title={language.slank} desc={language.max5char} maxLength={5} {...text('uom_id')} />
+      <Input
+        title={language.slank}
+        disabled={isLocked}
+        desc={language.max5char}
+        maxLength={5}
+        {...text('uom_id')}
+      />
       <Input
         decimal
         title={language.unit_convert}
-        disabled={isBase}
+        disabled={isBase || isLocked}
         {...text('converter')}
         onEndEditing={leaveConverter}
       />
@@ -119,6 +134,7 @@ function UnitForm({ productId, item: unit, reload }: Props) {
             key={name}
             decimal
             currency
+            disabled={isLocked}
             title={language[title]}
             value={values[name]}
             onChangeText={(price) => {
@@ -128,9 +144,14 @@ function UnitForm({ productId, item: unit, reload }: Props) {
           />
         ))}
       {!isBase && (
-        <SwitchLabel label={language.default_pos} value={isOn(values.default)} onSwitch={switchDefault} />
+        <SwitchLabel
+          label={language.default_pos}
+          disabled={isLocked}
+          value={isOn(values.default)}
+          onSwitch={switchDefault}
+        />
       )}
-      {unit && !isBase && (
+      {unit && !isBase && !isLocked && (
         <DeleteRecord
           ignoresBackdrop
           title={language.delete_unit}
