@@ -144,7 +144,7 @@ const samples: Samples = {
     },
     EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: async (ask) => {
       const opened = await packet(ask);
-      return { ...opened, ...opened.commudity[1] };
+      return { ...opened, ...opened.commudity[1], parent: true };
     },
     EDIT_PRODUCT_SCREEN: { id: 8 },
     EDIT_PRODUCT_FRANCHISOR_SCREEN: { id: 8 },

@@ -24,8 +24,6 @@ type Props<Node> = {
   children: (row: TreeRow<Node>, isFolded: boolean) => ReactNode;
   /** Saves the order after each drop. Omit when the user may not reorder. */
   onSort?: (sorted_ids: SortedId[]) => unknown;
-  /** While expanded, only children can be dragged. */
-  locksParents?: boolean;
   /** Enables pull to refresh. */
   canRefresh?: boolean;
   title: string;
@@ -39,7 +37,7 @@ type Props<Node> = {
 
 /** A screen for a two-level tree with drag to reorder, collapsed to the parents or fully expanded. */
 export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
-  const { record, tree, onSort, locksParents } = props;
+  const { record, tree, onSort } = props;
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
@@ -61,7 +59,8 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
         key={String(isOpen)}
         data={rows}
         manuallyActivate={!onSort}
-        isDragDisabled={locksParents && isOpen ? ({ parent }) => parent : undefined}
+        // A parent would leave its children behind, under the parent above them.
+        isDragDisabled={isOpen ? ({ parent }) => parent : undefined}
         onChangeOrder={(order) => onSort?.(sortedIds(rows, order))}
         refreshControl={
           props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined

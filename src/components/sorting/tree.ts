@@ -34,13 +34,17 @@ export function buildParentOptions(tree: readonly TreeNode[], id?: Id): ListOpti
   ];
 }
 
-/** The full order with one entry, new or existing, placed last under `parent` or last at the top level. */
+/**
+ * The full order with one entry, new or existing, placed last under `parent`, or last at the top level if there is no
+ * such parent.
+ */
 export function moveTreeEntry(tree: readonly TreeNode[], id: Id, parent?: Id | null): SortedId[] {
   const others = (nodes: readonly TreeNode[] = []) => nodes.filter((node) => !sameId(node.id, id));
+  const isBelow = parent != null && others(tree).some((top) => sameId(top.id, parent));
   const sorted = others(tree).map((top) => {
     const children = others(top.children).map((child) => ({ id: child.id }));
-    if (parent != null && sameId(top.id, parent)) children.push({ id });
+    if (isBelow && sameId(top.id, parent)) children.push({ id });
     return children.length ? { id: top.id, children } : { id: top.id };
   });
-  return parent == null ? [...sorted, { id }] : sorted;
+  return isBelow ? sorted : [...sorted, { id }];
 }

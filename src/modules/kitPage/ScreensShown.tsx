@@ -215,7 +215,13 @@ const screens: Record<string, ComponentType> = {
       title="Nama"
       tree={tree}
       entry={tree[1]}
-      actions={{ add: accept, update: accept, sort: accept, remove: accept }}
+      actions={{
+        read: GET_PRODUCT_ONLY_ACTION,
+        add: accept,
+        update: accept,
+        sort: accept,
+        remove: accept,
+      }}
     />
   ),
   CopyFromStore: () => (

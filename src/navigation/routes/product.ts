@@ -58,6 +58,7 @@ export type ProductRoutes = {
   FORM_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item };
   EDIT_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item; commudity_expand: ComponentNode[] };
   EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: Shown<ComponentNode> & {
+    parent: boolean;
     dataMaster: Item;
     commudity: ComponentNode[];
   };

@@ -1,30 +1,39 @@
 import {
   ADD_BRAND_ACTION,
   DELETE_BRAND_ACTION,
+  GET_BRANDS_ACTION,
   UPDATE_BRAND_ACTION,
   type BrandBody,
+  type BrandRecord,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, Icon, Input, useDraft, useParams } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  FormScreen,
+  Icon,
+  Input,
+  saveLatest,
+  useDraft,
+  useParams,
+  type Draft,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { GRAY_DARK } from '@/theme';
 
 type Props = {
-  brand: BrandBody;
-  /** Maximum commission. */
-  maxCommission?: number;
-  onSave: (brand: BrandBody) => Promise<{ status: boolean }>;
+  draft: Draft<BrandBody>;
+  onSave: () => Promise<{ status: boolean }>;
   onDelete?: () => Promise<{ status: boolean }>;
 };
 
-function BrandForm({ brand, maxCommission, onSave, onDelete }: Props) {
-  const { values, text } = useDraft(brand);
+function BrandForm({ draft: { values, text }, onSave, onDelete }: Props) {
   return (
-    <FormScreen onSave={values.name ? () => onSave(values) : undefined}>
+    <FormScreen onSave={values.name ? onSave : undefined}>
       <Input title={language.brandName} {...text('name')} />
       <Input
         decimal
         title={language.commission}
-        maxNumber={maxCommission}
+        maxNumber={100}
         {...text('comission_pct')}
         renderRightComponent={() => <Icon name="percent" source="fa5" size={12} color={GRAY_DARK} />}
       />
@@ -34,22 +43,23 @@ function BrandForm({ brand, maxCommission, onSave, onDelete }: Props) {
 }
 
 export function FormBrand() {
-  return (
-    <BrandForm
-      brand={{ name: '', comission_pct: 0 }}
-      maxCommission={100}
-      onSave={(brand) => ADD_BRAND_ACTION(brand)}
-    />
-  );
+  const draft = useDraft<BrandBody>({ name: '', comission_pct: 0 });
+  return <BrandForm draft={draft} onSave={() => ADD_BRAND_ACTION(draft.values)} />;
 }
 
+const valuesOf = ({ name, comission_pct }: BrandRecord): BrandBody => ({
+  name: name ?? '',
+  comission_pct: comission_pct || '',
+});
+
 export function EditBrand() {
-  const { id, name, comission_pct } = useParams('PRODUCT_NAVIGATOR', 'EDIT_BRAND_SCREEN');
-  return (
-    <BrandForm
-      brand={{ name: name ?? '', comission_pct: comission_pct || '' }}
-      onSave={(brand) => UPDATE_BRAND_ACTION(brand, id)}
-      onDelete={() => DELETE_BRAND_ACTION(id)}
-    />
-  );
+  const brand = useParams('PRODUCT_NAVIGATOR', 'EDIT_BRAND_SCREEN');
+  const { id } = brand;
+  const draft = useDraft(valuesOf(brand));
+  const save = () =>
+    saveLatest(
+      () => readRow(GET_BRANDS_ACTION({ per_page: 999 }), id),
+      (latest) => UPDATE_BRAND_ACTION(draft.over(valuesOf(latest)), id),
+    );
+  return <BrandForm draft={draft} onSave={save} onDelete={() => DELETE_BRAND_ACTION(id)} />;
 }

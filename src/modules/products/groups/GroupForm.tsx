@@ -8,9 +8,9 @@ import { groupValues, useGroupSave } from './groupForm';
 export function FormGroupProduct() {
   const { groups = [], reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_GROUP_PRODUCT_SCREEN');
   const draft = useDraft(groupValues());
-  const save = useGroupSave(groups, reload);
+  const save = useGroupSave(draft, reload);
   return (
-    <FormScreen onSave={draft.values.name ? () => save(draft.values) : undefined}>
+    <FormScreen onSave={draft.values.name ? save : undefined}>
       <GroupFields draft={draft} groups={groups} />
     </FormScreen>
   );
@@ -22,9 +22,9 @@ export function EditGroupProduct() {
   const record = useRecord(() => GET_GROUP_DETAIL_PRODUCT_ACTION(id), { key: id });
   const parent = group.parent ? null : (group.parent_id ?? null);
   const draft = useDraft(groupValues(record.data, parent));
-  const save = useGroupSave(groups, reload, { id, parent });
+  const save = useGroupSave(draft, reload, { id, parent });
   return (
-    <FormScreen record={record} onSave={draft.values.name ? () => save(draft.values) : undefined}>
+    <FormScreen record={record} onSave={draft.values.name ? save : undefined}>
       <GroupFields draft={draft} groups={groups} id={id} isParent={isOn(group.with_children)} />
       <DeleteRecord
         title={language.deleteCategory}

@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import {
   ADD_GROUP_PRODUCT_ACTION,
+  GET_GROUP_DETAIL_PRODUCT_ACTION,
+  GET_GROUP_PRODUCTS_ACTION,
   SORT_GROUP_PRODUCTS_ACTION,
   UPDATE_GROUP_PRODUCT_ACTION,
   type GroupPhoto,
   type ProductGroupDetail,
   type ProductGroupNode,
 } from '@/actions/ServiceFacade';
-import { isSamePlace, moveTreeEntry } from '@/components/SharedComponents';
+import { isSamePlace, moveTreeEntry, saveLatest, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readAll } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
@@ -47,16 +50,28 @@ const bodyOf = (values: GroupValues) => ({
   disabled: isOn(values.disabled),
 });
 
+const NO_GROUPS = { status: true, data: [] };
+
 type Known = { id: Id; parent: Id | null };
 
 /** Changing the parent takes a second request, which appends the group to the new parent. */
-export function useGroupSave(groups: readonly ProductGroupNode[], reload?: () => void, known?: Known) {
+export function useGroupSave(draft: Draft<GroupValues>, reload?: () => void, known?: Known) {
   // A retry after a failed move must not create the group again.
   const [createdId, setCreatedId] = useState<Id>();
-  return async function save(values: GroupValues) {
+  const { parent } = draft.values;
+  const isMoved = createdId !== undefined || !isSamePlace(parent, known?.parent);
+
+  /** What the requests carry beside the user's changes. */
+  async function readAgain() {
     const inStore = pinStore();
-    const { parent } = values;
-    const isMoved = createdId !== undefined || !isSamePlace(parent, known?.parent);
+    const groups = isMoved ? await readAll(GET_GROUP_PRODUCTS_ACTION({ per_page: 999 })) : NO_GROUPS;
+    const group = known ? await inStore(() => GET_GROUP_DETAIL_PRODUCT_ACTION(known.id)) : undefined;
+    const values = group?.status ? draft.over(groupValues(group.data, known?.parent)) : draft.values;
+    return { status: groups.status && group?.status !== false, data: { groups: groups.data, values } };
+  }
+
+  async function send({ groups, values }: { groups: readonly ProductGroupNode[]; values: GroupValues }) {
+    const inStore = pinStore();
 
     async function move(id: Id) {
       const sorted_ids = moveTreeEntry(groups, id, parent);
@@ -87,5 +102,7 @@ export function useGroupSave(groups: readonly ProductGroupNode[], reload?: () =>
 
     const id = known?.id ?? createdId;
     return id === undefined ? create() : update(id);
-  };
+  }
+
+  return () => saveLatest(readAgain, send);
 }

@@ -29,7 +29,6 @@ export function CommudityPacketProduct() {
   return (
     <>
       <TreeScreen
-        locksParents
         record={{ phase: 'ready', reload }}
         tree={tree}
         title={modProduct.commodityList}

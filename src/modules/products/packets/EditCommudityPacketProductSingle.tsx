@@ -23,7 +23,8 @@ import { componentBody, ComponentFields } from './ComponentFields';
 
 export function EditCommudityPacketProductSingle() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_COMMUDITY_PACKET_SINGLE_SCREEN');
-  const { dataMaster, commudity, children = [], parent_id = null, ...component } = opened;
+  const { dataMaster, commudity, children = [], parent, ...component } = opened;
+  const parent_id = parent ? null : component.parent_id;
   const { id, product_combo_id = dataMaster.id } = component;
   const places = buildParentOptions(commudity, id);
   const { qty, product_variant_id, product_variant_name } = component;

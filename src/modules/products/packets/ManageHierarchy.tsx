@@ -10,6 +10,7 @@ import {
   ModalOptions,
   moveTreeEntry,
   type ListOption,
+  type TreeRow,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
@@ -18,7 +19,7 @@ import { ComponentFacts } from './ComponentFacts';
 export type HierarchyStep = 'menu' | 'place';
 
 type Props = {
-  component: ComponentNode;
+  component: TreeRow<ComponentNode>;
   tree: ComponentNode[];
   step?: HierarchyStep;
   onStep: (step?: HierarchyStep) => void;
@@ -27,7 +28,8 @@ type Props = {
 
 /** Moves a packet's product under another one, or to the top level. */
 export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Props) {
-  const { id, parent_id = null, product_combo_id = '' } = component;
+  const { id, product_combo_id = '' } = component;
+  const parent_id = component.parent ? null : component.parent_id;
   const places = buildParentOptions(tree, id);
   const before = places.find((place) => isSamePlace(place.id, parent_id));
   const [chosen, setChosen] = useState<ListOption>();

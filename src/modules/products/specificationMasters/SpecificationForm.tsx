@@ -1,6 +1,7 @@
 import {
   ADD_SPECIFICATION_PRODUCT_ACTION,
   DELETE_SPECIFICATION_PRODUCT_ACTION,
+  GET_SPECIFICATIONS_ACTION,
   SORT_SPECIFICATION_PRODUCTS_ACTION,
   UPDATE_SPECIFICATION_PRODUCT_ACTION,
 } from '@/actions/ServiceFacade';
@@ -8,6 +9,7 @@ import { TreeEntryForm, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 const actions = {
+  read: GET_SPECIFICATIONS_ACTION,
   add: ADD_SPECIFICATION_PRODUCT_ACTION,
   update: UPDATE_SPECIFICATION_PRODUCT_ACTION,
   sort: SORT_SPECIFICATION_PRODUCTS_ACTION,

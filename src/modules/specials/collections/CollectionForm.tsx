@@ -1,13 +1,15 @@
 import {
   ADD_COLLECTION_PRODUCT_ACTION,
   DELETE_COLLECTION_PRODUCT_ACTION,
+  GET_COLLECTIONS_ACTION,
   SORT_COLLECTION_PRODUCTS_ACTION,
   UPDATE_COLLECTION_PRODUCT_ACTION,
 } from '@/actions/ServiceFacade';
-import { TreeEntryForm, useMay, useParams } from '@/components/SharedComponents';
+import { commaError, TreeEntryForm, useMay, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 const actions = {
+  read: GET_COLLECTIONS_ACTION,
   add: ADD_COLLECTION_PRODUCT_ACTION,
   update: UPDATE_COLLECTION_PRODUCT_ACTION,
   sort: SORT_COLLECTION_PRODUCTS_ACTION,
@@ -17,7 +19,13 @@ const actions = {
 export function FormCollectionSpecial() {
   const { collections = [], reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'FORM_COLLECTION_SPECIAL_SCREEN');
   return (
-    <TreeEntryForm title={language.modProduct.colName} actions={actions} tree={collections} reload={reload} />
+    <TreeEntryForm
+      title={language.modProduct.colName}
+      errorOf={commaError}
+      actions={actions}
+      tree={collections}
+      reload={reload}
+    />
   );
 }
 
@@ -31,6 +39,7 @@ export function EditCollectionSpecial() {
   return (
     <TreeEntryForm
       title={language.modProduct.colName}
+      errorOf={commaError}
       actions={actions}
       tree={collections}
       entry={collection}
