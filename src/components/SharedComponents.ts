@@ -70,6 +70,7 @@ export { InputListItem } from './pickers/InputListItem';
 export { InputMultiplier } from './inputs/InputMultiplier';
 export { InputPhone } from './inputs/InputPhone';
 export { InputWords } from './inputs/InputWords';
+export { commaError } from './inputs/commaError';
 export { liveError } from './inputs/liveError';
 export { lookupFailure } from './inputs/lookupFailure';
 export { InputTime } from './inputs/InputTime';

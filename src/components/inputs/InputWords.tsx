@@ -18,20 +18,26 @@ type Props = Pick<
   onFocus?: () => void;
   /** Validates the text; an invalid one stays in the field. */
   errorOf?: (text: string) => string | undefined;
+  /** Follows the text that isn't a word yet. */
+  onTyping?: (text: string) => void;
   /** Such a text stays in the field on blur, and is added only on submit. */
   isUnfinished?: (text: string) => boolean;
 };
 
 /** A tag input: each entered word becomes a chip. */
 export function InputWords(props: Props) {
-  const { words, onAdd, onRemove, offered = [], errorOf, isUnfinished, ...field } = props;
+  const { words, onAdd, onRemove, offered = [], errorOf, onTyping, isUnfinished, ...field } = props;
   const [text, setText] = useState('');
+  const type = (next: string) => {
+    setText(next);
+    onTyping?.(next);
+  };
   const typed = text.trim().toLowerCase();
   const suggestions = offered.filter((word) => !words.includes(word) && word.toLowerCase().includes(typed));
 
   function add(ended: string) {
     if (errorOf?.(ended)) return;
-    setText('');
+    type('');
     const added = ended.split(',').flatMap((word) => word.trim() || []);
     if (added.length) onAdd(added);
   }
@@ -42,7 +48,7 @@ export function InputWords(props: Props) {
         {...field}
         {...liveError(errorOf?.(text))}
         value={text}
-        onChangeText={(next, picked) => (picked ? add(picked.value) : setText(next))}
+        onChangeText={(next, picked) => (picked ? add(picked.value) : type(next))}
         // Keeps the focus on submit, for the next word.
         returnKeyType="next"
         onSubmit={add}

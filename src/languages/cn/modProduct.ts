@@ -48,6 +48,7 @@ export const modProduct: typeof Source = {
   listCollection: '您的系列',
   listLookbook: '您的画册分组',
   noComma: '此处不能使用逗号',
+  optionNeeded: '此商品的其他规格含有此类型，新规格也需要填写选项',
   tierChoiceGone: '已不可用。请选择其他项或“全部”。',
   listRelatedProduct: '相关商品',
   listSpec: '您的规格参数',

@@ -3,7 +3,7 @@ import { COPY_PRODUCT_ACTION } from '@/actions/ServiceFacade';
 import { FirstFields, ProductSections } from '../shared/ProductSections';
 import { useProductDraft } from '../shared/useProductDraft';
 import { useProductLookups } from '../shared/useProductLookups';
-import { FormScreen, Row, SwitchLabel, useParams } from '@/components/SharedComponents';
+import { commaError, FormScreen, Row, SwitchLabel, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils/values';
 import { copiedValues, copyBody } from './copyBody';
@@ -25,7 +25,10 @@ export function CopyProduct() {
   const save = () => COPY_PRODUCT_ACTION(copyBody(source, draft.values, lookups.lists, parts));
 
   return (
-    <FormScreen onSave={draft.values.name.trim() ? save : undefined}>
+    <FormScreen
+      check={() => draft.values.collections.map(commaError).find(Boolean)}
+      onSave={draft.values.name.trim() ? save : undefined}
+    >
       <Row title={source.name} subtitle={source.sku} image={source.photo_md ?? null} />
       {part('copyPhotos')}
       {part('copyPriceTiers')}

@@ -19,7 +19,7 @@ export function copyBody(
   lists: ProductLists,
   parts: CopiedParts,
 ) {
-  const hasVariant = isOn(source.has_variant);
+  const hasVariant = isOn(source.has_variant) && parts.copyVariants;
   return {
     product_id: source.id,
     ...toProductBody('copy', values, lists),
@@ -28,6 +28,6 @@ export function copyBody(
     has_variant: hasVariant,
     copy_photos: parts.copyPhotos ? source.id : '',
     copy_wholesale_prices: parts.copyPriceTiers ? source.id : '',
-    copy_variants: hasVariant && parts.copyVariants ? source.id : '',
+    copy_variants: hasVariant ? source.id : '',
   };
 }

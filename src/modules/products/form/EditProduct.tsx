@@ -7,6 +7,7 @@ import { useOpenProduct } from '../shared/useOpenProduct';
 import { useProductLookups } from '../shared/useProductLookups';
 import { useStorePick } from '../shared/useStorePick';
 import {
+  commaError,
   FormScreen,
   ModalChecklistStore,
   Page,
@@ -63,9 +64,6 @@ function Fields({
   };
   const draft = useDraft(valuesOf(product));
 
-  const { group: _group, ...changes } = draft.changes;
-  const isChanged = Object.keys(changes).length > 0 || photos.isChanged;
-
   async function readAgain() {
     const latest = await GET_PRODUCT_ACTION(product.id);
     return photos.isChanged && !latest.hasNewPhotos ? { status: false as const } : latest;
@@ -91,7 +89,8 @@ function Fields({
     <FormScreen
       footField={<ModalChecklistStore {...checklist} />}
       record={read}
-      onSave={isChanged ? save : undefined}
+      check={() => draft.changes.collections?.map(commaError).find(Boolean)}
+      onSave={draft.isChanged || photos.isChanged ? save : undefined}
       onSaved={close}
     >
       <PhotoStrip {...photos} />

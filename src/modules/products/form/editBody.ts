@@ -1,5 +1,5 @@
 import type { ProductBody, ProductRecord } from '@/actions/ServiceFacade';
-import { toProductBody, type ProductForm, type ProductLists } from '../shared/body';
+import { toProductBody, unchangedCollections, type ProductForm, type ProductLists } from '../shared/body';
 import type { ProductFormState } from '../shared/fields';
 import { sameId } from '@/utils/values';
 
@@ -17,6 +17,10 @@ export function editBody(
     ...toProductBody(form, values, lists),
     condition_name: lists.conditions.find(({ id }) => sameId(id, condition))?.name ?? stored ?? '',
   };
+  if (String(values.collections) === String(record.collections)) {
+    delete body.collection_names;
+    Object.assign(body, unchangedCollections(record.collections));
+  }
   if (product.product_group_id && group === record.group) {
     body.product_group_id = product.product_group_id;
     // The group's name is unknown, and sending an empty one would remove the group.

@@ -1,8 +1,8 @@
 import type { ProductBody, VariantBody } from '@/actions/ServiceFacade';
 import { outletPrices } from '../shared/outletPrices';
-import { formatWithLocale } from '@/utils/dates';
+import { formatWithLocale, isOn } from '@/utils';
 
-const variantEntry = (variant: VariantBody) => ({
+const variantEntry = (variant: VariantBody, hasStock: boolean) => ({
   name: variant.name,
   unit: '',
   sku: variant.sku,
@@ -10,7 +10,7 @@ const variantEntry = (variant: VariantBody) => ({
   market_price: '',
   sell_price: '0',
   sell_price_pos: '0',
-  stock_qty: '',
+  stock_qty: hasStock ? (variant.stock_qty ?? '') : '',
   sell_price_branch: variant.sell_to_branch,
   ...outletPrices(variant),
 });
@@ -30,6 +30,6 @@ export function franchisorBody(product: ProductBody, variants: VariantBody[]) {
       },
     },
     loyaltyPoint: false,
-    variant: variants.map(variantEntry),
+    variant: variants.map((variant) => variantEntry(variant, isOn(product.track_inventory))),
   };
 }

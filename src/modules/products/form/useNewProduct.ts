@@ -41,7 +41,16 @@ export function useNewProduct(form: ProductForm) {
     ...(hasVariant && variants.types.length > 0 && { variant_label: variantLabel(variants.types) }),
   };
 
-  return { form, draft, lookups, photos, variants: variants.bodies, hasVariant, setup, body };
+  return {
+    form,
+    draft,
+    lookups,
+    photos,
+    variants: hasVariant ? variants.bodies : [],
+    hasVariant,
+    setup,
+    body,
+  };
 }
 
 export type NewProduct = ReturnType<typeof useNewProduct>;

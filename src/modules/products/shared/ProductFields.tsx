@@ -1,4 +1,12 @@
-import { Input, InputDate, InputWords, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
+import {
+  commaError,
+  Input,
+  InputDate,
+  InputWords,
+  Pair,
+  SwitchLabel,
+  type Draft,
+} from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
@@ -84,7 +92,11 @@ function ProductField({ name, draft, lookups }: FieldProps) {
           {...look}
           {...(field.kind === 'collections' && failureOf(lookups?.collections))}
           words={words}
-          offered={field.kind === 'collections' ? lookups?.lists.collections.map((one) => one.name) : []}
+          offered={
+            field.kind === 'collections'
+              ? lookups?.lists.collections.flatMap(({ name }) => (commaError(name) ? [] : name))
+              : []
+          }
           onAdd={(added) => set([...words, ...added])}
           onRemove={(place) => set(words.filter((_word, index) => index !== place))}
         />

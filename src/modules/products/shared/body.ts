@@ -1,4 +1,5 @@
 import type { Named, ProductBody } from '@/actions/ServiceFacade';
+import { commaError } from '@/components/SharedComponents';
 import { isOn } from '@/utils/values';
 import {
   PRICE_LEVEL_FIELDS,
@@ -12,6 +13,14 @@ import {
 export type ProductLists = {
   [List in 'groups' | 'collections' | 'brands' | 'conditions' | 'units']: Named[];
 };
+
+/**
+ * For a save that doesn't change the collections. One with a comma in its name can't be sent: the service would take it
+ * for two.
+ */
+export function unchangedCollections(names: readonly string[]) {
+  return names.some(commaError) ? {} : { collection_names: names.join(',') };
+}
 
 export const unitLabel = ({ id, name }: Named) => `${id} - ${name}`;
 

@@ -5,9 +5,10 @@ import { isOn } from '@/utils/values';
 export const PRICE_LEVELS = [1, 2, 3, 4, 5] as const;
 export type PriceLevel = (typeof PRICE_LEVELS)[number];
 
-/** The outlets' price range; an unset level counts as 0. */
+/** The outlets' price range, without the levels that aren't set. */
 export function levelRange(prices?: ProductFranchisor | null) {
-  const levels = PRICE_LEVELS.map((level) => Number(prices?.[`sell_price_level_${level}`]) || 0);
+  const set = PRICE_LEVELS.flatMap((level) => Number(prices?.[`sell_price_level_${level}`]) || []);
+  const levels = set.length > 0 ? set : [0];
   return `${toMoney(Math.min(...levels))} - ${toMoney(Math.max(...levels))}`;
 }
 

@@ -18,8 +18,14 @@ export type VariantSetupParams = {
   track_inventory?: boolean;
 };
 
+const withSome = ({ options }: VariantType) => options.length > 0;
+
+/** Names only the types that have a part in the variants' names. */
 export const variantLabel = (types: readonly VariantType[]) =>
-  types.map(({ type_name }) => type_name).join(',');
+  types
+    .filter(withSome)
+    .map(({ type_name }) => type_name)
+    .join(',');
 
 /** Adds options, skipping case-insensitive duplicates, which would create duplicate variants. */
 export const withOptions = (options: readonly string[], more: readonly string[]) =>
@@ -28,22 +34,33 @@ export const withOptions = (options: readonly string[], more: readonly string[])
     [...options],
   );
 
-const combine = (lists: string[][]) =>
-  lists.reduce<string[][]>(
-    (made, options) => made.flatMap((start) => options.map((option) => [...start, option])),
-    lists.length ? [[]] : [],
+function combinationsOf(types: readonly VariantType[]) {
+  const used = types.filter(withSome);
+  return used.reduce<string[][]>(
+    (made, { options }) => made.flatMap((start) => options.map((option) => [...start, option])),
+    used.length ? [[]] : [],
   );
+}
 
-/** One row for each combination of options; existing rows keep their values. */
+const keyOf = (options: string[]) => JSON.stringify(options);
+
+/** One row for each combination of options; existing rows keep their values, and removed ones stay away. */
 export function rebuildRows<Values>(
   types: readonly VariantType[],
   rows: readonly VariantRow<Values>[],
   newRow: Values,
+  /** The types that `rows` were made from. */
+  before: readonly VariantType[] = [],
 ) {
-  const keyOf = (options: string[]) => JSON.stringify(options);
   const known = new Map(rows.map((row) => [keyOf(row.variant_types), row]));
-  const lists = types.map(({ options }) => options).filter((options) => options.length > 0);
-  return combine(lists).map(
-    (variant_types): VariantRow<Values> => known.get(keyOf(variant_types)) ?? { ...newRow, variant_types },
+  const removed = new Set(
+    combinationsOf(before)
+      .map(keyOf)
+      .filter((key) => !known.has(key)),
   );
+  return combinationsOf(types)
+    .filter((options) => !removed.has(keyOf(options)))
+    .map(
+      (variant_types): VariantRow<Values> => known.get(keyOf(variant_types)) ?? { ...newRow, variant_types },
+    );
 }

@@ -9,6 +9,7 @@ import {
 import { useParentProduct } from '../shared/useOpenProduct';
 import { useStorePick } from '../shared/useStorePick';
 import {
+  commaError,
   EmptyOrError,
   FormScreen,
   ModalChecklistStore,
@@ -28,7 +29,7 @@ import type { StoreKind } from '@/services/rights';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
-import { commaError } from './commaError';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { editBody, editValues, type EditValues } from './editValues';
 import { VariantFields } from './VariantFields';
 
@@ -62,7 +63,8 @@ type Props = {
 function Form({ kind, productId, variant, types, reload, record, draft, storePick }: Props) {
   const { product, record: productRecord } = useParentProduct(productId);
   const photos = usePhotos(record.data?.photos);
-  const isLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
+  const mayChange = useCanEditProducts();
+  const isLocked = !mayChange || (kind === 'franchisee' && isOn(product.is_product_from_franchisor));
   const hasOtherPhotos = record.data !== undefined && photos.isChanged;
   const canSave = (draft.isChanged || hasOtherPhotos) && !draft.values.options.some(commaError);
 

@@ -1,22 +1,24 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { VariantType } from '../shared/variants';
-import { Icon, Input, InputWords, liveError } from '@/components/SharedComponents';
+import { commaError, Icon, Input, InputWords, liveError } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED, SPACE, TextStyles, WHITE2 } from '@/theme';
-import { commaError } from './commaError';
 
 type Props = {
   type: VariantType;
   isNameMissing: boolean;
+  /** The product's other variants have an option of this type. */
+  isNeeded: boolean;
   onRename: (name: string) => void;
   onAdd: (options: string[]) => void;
+  onTyping: (option: string) => void;
   onRemove: (place: number) => void;
   /** Absent for the only type. */
   onDelete?: () => void;
 };
 
 /** A variant type with its options. Its name is locked once it has options. */
-export function TypeBlock({ type, isNameMissing, onRename, onAdd, onRemove, onDelete }: Props) {
+export function TypeBlock({ type, isNameMissing, isNeeded, onRename, onDelete, ...words }: Props) {
   const { type_name, options } = type;
   const nameError = commaError(type_name);
   return (
@@ -32,7 +34,7 @@ export function TypeBlock({ type, isNameMissing, onRename, onAdd, onRemove, onDe
         desc={language.input_variant_type}
         errMsg={isNameMissing && language.variant_type_required}
         {...liveError(nameError)}
-        disabled={Boolean(type_name) && options.length > 0 && !nameError}
+        disabled={isNeeded || (Boolean(type_name) && options.length > 0 && !nameError)}
         value={type_name}
         onChangeText={onRename}
       />
@@ -40,9 +42,9 @@ export function TypeBlock({ type, isNameMissing, onRename, onAdd, onRemove, onDe
         title={language.variantOption}
         desc={language.end_with_enter}
         words={options}
+        errMsg={isNeeded && options.length === 0 && language.modProduct.optionNeeded}
         errorOf={commaError}
-        onAdd={onAdd}
-        onRemove={onRemove}
+        {...words}
       />
     </View>
   );

@@ -1,11 +1,10 @@
 import { Text } from 'react-native';
 import { CommissionInput } from '../shared/CommissionInput';
-import { Input, liveError, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
+import { commaError, Input, liveError, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
-import { commaError } from './commaError';
 import type { EditValues } from './editValues';
 import { OutletPrices } from './OutletPrices';
 import { useHelpToggle } from './useHelpToggle';

@@ -1,9 +1,8 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { rebuildRows, withOptions, type VariantRow, type VariantType } from '../shared/variants';
-import { Fold, FormScreen, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
+import { commaError, Fold, FormScreen, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
-import { commaError } from './commaError';
 import { TypeBlock } from './TypeBlock';
 import { VariantBlock, type Bind } from './VariantBlock';
 
@@ -17,6 +16,8 @@ type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload'
   onSave: (rows: VariantRow<Values>[], types: VariantType[]) => Promise<{ status: boolean }>;
   /** Combinations that already exist are neither shown nor saved. */
   isKnown?: (options: string[]) => boolean;
+  /** The types that the product's other variants have: each new one needs an option of them. */
+  neededTypes?: string[];
   /** Disables Save until there is at least one combination. */
   needsRows?: boolean;
   /** Looks up the existing options of a type by its name. */
@@ -35,13 +36,17 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
   );
   const added = rows.filter(({ variant_types }) => !isKnown?.(variant_types));
   const [unnamed, setUnnamed] = useState<number>();
+  /** By type: the option that is being typed, or was refused. */
+  const [typed, setTyped] = useState<Record<number, string>>({});
   const [deleted, setDeleted] = useState<number>();
-  const canSave =
-    (rows.length > 0 || !props.needsRows) && !types.some(({ type_name }) => commaError(type_name));
+  const isNeeded = ({ type_name }: VariantType) => Boolean(props.neededTypes?.includes(type_name));
+  const isWrong = (type: VariantType, place: number) =>
+    commaError(type.type_name) || commaError(typed[place]) || (isNeeded(type) && type.options.length === 0);
+  const canSave = (rows.length > 0 || !props.needsRows) && unnamed === undefined && !types.some(isWrong);
 
   function change(next: VariantType[]) {
     setTypes(next);
-    setRows(rebuildRows(next, rows, newRow));
+    setRows(rebuildRows(next, rows, newRow, types));
   }
   const changeType = (place: number, part: Partial<VariantType>) =>
     types.map((type, index) => (index === place ? { ...type, ...part } : type));
@@ -78,12 +83,14 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
             key={place}
             type={type}
             isNameMissing={place === unnamed}
+            isNeeded={isNeeded(type)}
+            onTyping={(option) => setTyped((before) => ({ ...before, [place]: option }))}
             onRename={(name) => rename(place, name)}
             onAdd={(more) => addOptions(place, more)}
             onRemove={(at) =>
               change(changeType(place, { options: type.options.filter((_option, index) => index !== at) }))
             }
-            onDelete={types.length > 1 ? () => setDeleted(place) : undefined}
+            onDelete={types.length > 1 && !isNeeded(type) ? () => setDeleted(place) : undefined}
           />
         ))}
         {types.length < MAX_TYPES && (

@@ -39,6 +39,7 @@ export function useNewVariants() {
       optionsOf: optionsOf(variantTypes),
       isKnown: (options: string[]) => names.has(options.join().toLowerCase()),
       needsRows: true,
+      neededTypes: variants.length > 0 ? Object.keys(variantTypes ?? {}) : [],
       record,
       reload,
     },

@@ -1,9 +1,10 @@
-import { UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
+import { GET_PRODUCT_ACTION, UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
+import { unchangedCollections } from '../../shared/body';
 import { ProductFields } from '../../shared/ProductFields';
 import { useProductDraft } from '../../shared/useProductDraft';
 import type { ProductLookups } from '../../shared/useProductLookups';
 import { useStorePick } from '../../shared/useStorePick';
-import { ModalChecklistStore, SheetForm, submitTo } from '@/components/SharedComponents';
+import { ModalChecklistStore, saveLatest, SheetForm, submitTo } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import type { StoreKind } from '@/services/rights';
 import { useSelectedStore } from '@/state/hooks';
@@ -27,14 +28,20 @@ export function SectionEditor({ kind, section, product, lookups, onClose, onSave
   const isFranchisor = kind === 'franchisor';
 
   async function save() {
-    const collection_names = (product.collections ?? []).map(({ name }) => name).join(',');
     const result = await submitTo(['product', product.id], () =>
-      UPDATE_PRODUCT_ACTION(
-        {
-          product: { ...sectionBody(section, draft.values, units), collection_names },
-          ...(isFranchisor ? { to_allstore_id: 0, to_store_id: storeId } : scope),
+      saveLatest(
+        () => GET_PRODUCT_ACTION(product.id),
+        (latest) => {
+          const values = draft.over(profileValues(latest, units));
+          const collections = (latest.collections ?? []).map(({ name }) => name);
+          return UPDATE_PRODUCT_ACTION(
+            {
+              product: { ...sectionBody(section, values, units), ...unchangedCollections(collections) },
+              ...(isFranchisor ? { to_allstore_id: 0, to_store_id: storeId } : scope),
+            },
+            product.id,
+          );
         },
-        product.id,
       ),
     );
     if (result.status) onSaved?.();
