@@ -1,6 +1,10 @@
 import { useState } from 'react';
-import { ADD_ADDON_PRODUCT_ACTION, UPDATE_ADDON_PRODUCT_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft, useHeaderTitle, useParams } from '@/components/SharedComponents';
+import {
+  ADD_ADDON_PRODUCT_ACTION,
+  GET_ADDON_PRODUCTS_DETAIL_ACTION,
+  UPDATE_ADDON_PRODUCT_ACTION,
+} from '@/actions/ServiceFacade';
+import { FormScreen, saveLatest, useDraft, useHeaderTitle, useParams } from '@/components/SharedComponents';
 import { AddonFields } from './AddonFields';
 import { addonBody, addonValues, NEW_ADDON } from './addonForm';
 
@@ -21,10 +25,14 @@ export function EditAddonsProduct() {
   const draft = useDraft(stored);
   useHeaderTitle(stored.name);
 
-  const save = () => {
-    const body = addonBody(draft.values);
-    return UPDATE_ADDON_PRODUCT_ACTION({ ...body, link_product: body.link_product ?? null }, opened.id);
-  };
+  const save = () =>
+    saveLatest(
+      () => GET_ADDON_PRODUCTS_DETAIL_ACTION(opened.id),
+      (latest) => {
+        const body = addonBody(draft.over(addonValues(latest)));
+        return UPDATE_ADDON_PRODUCT_ACTION({ ...body, link_product: body.link_product ?? null }, opened.id);
+      },
+    );
   return (
     <FormScreen
       onSave={draft.values.name ? save : undefined}

@@ -2,8 +2,11 @@ import { useState } from 'react';
 import {
   ADD_PRODUCT_INGREDIENT_ACTION,
   DELETE_PRODUCT_INGREDIENT_ACTION,
+  GET_PRODUCT_INGREDIENTS_ACTION,
   UPDATE_PRODUCT_INGREDIENT_ACTION,
+  type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
+import { readInner } from '../shared/readInner';
 import { useParentProduct } from '../shared/useOpenProduct';
 import { useStorePick } from '../shared/useStorePick';
 import {
@@ -11,6 +14,7 @@ import {
   FormScreen,
   ModalChecklistStore,
   Notice,
+  saveLatest,
   useDraft,
   useParams,
   type FoundProduct,
@@ -26,6 +30,12 @@ import { MaterialFields } from './MaterialFields';
 import { QuantityFields } from './QuantityFields';
 import { targetOf } from './target';
 
+const valuesOf = ({ qty, uom, uom_conversion }: Partial<ProductMaterialRecord>) => ({
+  qty: qty ?? '0',
+  uom: uom ?? '',
+  uom_conversion: uom_conversion ?? '0',
+});
+
 function Form({ kind }: { kind: StoreKind }) {
   const { productId, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
   const { product, record } = useParentProduct(productId);
@@ -33,11 +43,7 @@ function Form({ kind }: { kind: StoreKind }) {
   const { store_id } = useSelectedStore();
   const [variant, setVariant] = useState<ListOption>();
   const [materials, setMaterials] = useState<FoundProduct[]>([]);
-  const draft = useDraft({
-    qty: item.qty ?? '0',
-    uom: item.uom ?? '',
-    uom_conversion: item.uom_conversion ?? '0',
-  });
+  const draft = useDraft(valuesOf(item));
 
   const isPlain = kind === 'plain';
   const { id } = item;
@@ -46,12 +52,22 @@ function Form({ kind }: { kind: StoreKind }) {
   const variants = product.variant ?? [];
 
   function save() {
-    const body = { ...draft.values, ...(isPlain ? scope : { to_allstore_id: 0, to_store_id: store_id }) };
-    if (id !== undefined) return UPDATE_PRODUCT_INGREDIENT_ACTION(body, id);
+    const targets = isPlain ? scope : { to_allstore_id: 0, to_store_id: store_id };
+    if (id !== undefined)
+      return saveLatest(
+        () =>
+          readInner(
+            GET_PRODUCT_INGREDIENTS_ACTION({ product_id: productId, per_page: 1000 }),
+            ({ materials }) => materials,
+            id,
+          ),
+        (latest) => UPDATE_PRODUCT_INGREDIENT_ACTION({ ...draft.over(valuesOf(latest)), ...targets }, id),
+      );
     return ADD_PRODUCT_INGREDIENT_ACTION({
       ...targetOf(kind, productId, variants.length > 0, variant),
       material_product_ids: materials.map((one) => one.product_id ?? one.id).join(','),
-      ...body,
+      ...draft.values,
+      ...targets,
     });
   }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_ITEM_PACKET_PRODUCTS_ACTION,
+  GET_PACKET_PRODUCTS_DETAIL_ACTION,
   UPDATE_ITEM_PACKET_PRODUCTS_ACTION,
   type ComponentNode,
 } from '@/actions/ServiceFacade';
@@ -14,6 +15,7 @@ import {
   ModalChecklistStore,
   ModalConfirmDelete,
   EmptyOrError,
+  saveLatest,
   Shadowed,
   useParams,
 } from '@/components/SharedComponents';
@@ -39,25 +41,37 @@ export function EditCommudityPacketProduct() {
   const components = stored.map((component) => ({ ...component, ...changes[component.id] }));
   const { modGlobal } = language;
 
-  /** One request per component; if any is refused, the form stays open. */
-  async function save() {
+  /** One request per changed component; if any is refused, the form stays open. */
+  async function send(latest: readonly ComponentNode[]) {
     const inStore = pinStore();
     let refused = 0;
     loading.show();
-    for (const component of components) {
+    const changed = stored.filter((component) => changes[component.id]);
+    for (const before of changed) {
+      const read = latest.find((one) => sameId(one.id, before.id));
+      const component = { ...before, ...read, ...changes[before.id] };
       const { status } = await inStore(() =>
         UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
           { id, ...componentBody(component), to_store_id: saving.storeIds },
           false,
         ),
       );
-      if (!status) refused += 1;
+      if (status) {
+        setStored((all) => all.map((one) => (one.id === before.id ? component : one)));
+        setChanges(({ [before.id]: _saved, ...others }) => others);
+      } else refused += 1;
     }
     loading.hide();
-    if (refused === components.length) console.warn('Update failed: No updates were successful.');
+    if (refused === changed.length) console.warn('Update failed: No updates were successful.');
     if (refused === 0) toast.success(language.successfully_updated);
     return { status: refused === 0 };
   }
+
+  const save = () =>
+    saveLatest(
+      () => GET_PACKET_PRODUCTS_DETAIL_ACTION(id),
+      ({ items }) => send(flattenTree(componentTree(items?.data)).all),
+    );
 
   async function remove({ id: pk }: ComponentNode) {
     const { status, data } = await DELETE_ITEM_PACKET_PRODUCTS_ACTION({
@@ -74,7 +88,7 @@ export function EditCommudityPacketProduct() {
   return (
     <FormScreen
       reload={opened.reload}
-      onSave={components.length > 0 ? save : undefined}
+      onSave={stored.some((component) => changes[component.id]) ? save : undefined}
       footField={<ModalChecklistStore {...saving.checklist} />}
     >
       {components.length === 0 && <EmptyOrError text={modGlobal.dataNotExist} />}

@@ -1,25 +1,31 @@
 import {
   DELETE_ITEM_PACKET_PRODUCTS_ACTION,
+  GET_PACKET_PRODUCTS_DETAIL_ACTION,
   SORT_COMMUDITY_PRODUCT_ACTION,
   UPDATE_ITEM_PACKET_PRODUCTS_ACTION,
+  type ComponentNode,
 } from '@/actions/ServiceFacade';
 import { useStorePick } from '../shared/useStorePick';
 import {
   buildParentOptions,
   DeleteRecord,
+  flattenTree,
   FormScreen,
   InputList,
   isSamePlace,
   ModalChecklistStore,
   moveTreeEntry,
   Row,
+  saveLatest,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
+import { sameId } from '@/utils/values';
 import { componentBody, ComponentFields } from './ComponentFields';
+import { componentTree } from './packet';
 
 export function EditCommudityPacketProductSingle() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_COMMUDITY_PACKET_SINGLE_SCREEN');
@@ -37,15 +43,17 @@ export function EditCommudityPacketProductSingle() {
   const { place, ...values } = draft.values;
   const { checklist, storeIds } = useStorePick();
 
-  async function save() {
+  async function send(tree: readonly ComponentNode[]) {
     const inStore = pinStore();
     loading.show();
+    const latest = flattenTree(tree).all.find((one) => sameId(one.id, id));
+    const { place: _place, ...changes } = draft.changes;
     const { status } = await UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
-      { id: dataMaster.id, ...componentBody({ ...component, ...values }), to_store_id: storeIds },
+      { id: dataMaster.id, ...componentBody({ ...component, ...latest, ...changes }), to_store_id: storeIds },
       false,
     );
     if (status && !isSamePlace(place?.id, parent_id)) {
-      const sorted_ids = moveTreeEntry(commudity, id, place?.id);
+      const sorted_ids = moveTreeEntry(tree, id, place?.id);
       return inStore(() =>
         SORT_COMMUDITY_PRODUCT_ACTION({ id: product_combo_id, sorted_ids }, { per_page: 100 }),
       );
@@ -55,6 +63,12 @@ export function EditCommudityPacketProductSingle() {
     else console.warn('Update failed: No updates were successful.');
     return { status };
   }
+
+  const save = () =>
+    saveLatest(
+      () => GET_PACKET_PRODUCTS_DETAIL_ACTION(dataMaster.id),
+      ({ items }) => send(componentTree(items?.data)),
+    );
 
   return (
     <FormScreen onSave={save} footField={<ModalChecklistStore {...checklist} />}>

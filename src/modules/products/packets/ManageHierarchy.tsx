@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SORT_COMMUDITY_PRODUCT_ACTION, type ComponentNode } from '@/actions/ServiceFacade';
+import {
+  GET_PACKET_PRODUCTS_DETAIL_ACTION,
+  SORT_COMMUDITY_PRODUCT_ACTION,
+  type ComponentNode,
+} from '@/actions/ServiceFacade';
 import {
   buildParentOptions,
   closeThen,
@@ -9,12 +13,15 @@ import {
   ModalConfirm,
   ModalOptions,
   moveTreeEntry,
+  saveLatest,
   type ListOption,
   type TreeRow,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { ComponentFacts } from './ComponentFacts';
+import { componentTree } from './packet';
+import { usePacket } from './usePacket';
 
 export type HierarchyStep = 'menu' | 'place';
 
@@ -30,6 +37,7 @@ type Props = {
 export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Props) {
   const { id, product_combo_id = '' } = component;
   const parent_id = component.parent ? null : component.parent_id;
+  const { packet } = usePacket();
   const places = buildParentOptions(tree, id);
   const before = places.find((place) => isSamePlace(place.id, parent_id));
   const [chosen, setChosen] = useState<ListOption>();
@@ -38,10 +46,12 @@ export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Prop
 
   async function move() {
     if (isSamePlace(place?.id, parent_id)) return;
-    const sorted_ids = moveTreeEntry(tree, id, place?.id);
-    const { status } = await SORT_COMMUDITY_PRODUCT_ACTION(
-      { id: product_combo_id, sorted_ids },
-      { per_page: 100 },
+    const { status } = await saveLatest(
+      () => GET_PACKET_PRODUCTS_DETAIL_ACTION(packet.id),
+      ({ items }) => {
+        const sorted_ids = moveTreeEntry(componentTree(items?.data), id, place?.id);
+        return SORT_COMMUDITY_PRODUCT_ACTION({ id: product_combo_id, sorted_ids }, { per_page: 100 });
+      },
     );
     if (status) await onMoved();
   }

@@ -14,6 +14,7 @@ import {
   FormSection,
   keyOf,
   ModalChecklistStore,
+  saveLatest,
   unitIds,
   useDraft,
   useParams,
@@ -39,7 +40,7 @@ import { PacketFields } from './PacketFields';
 export function FormPacketProduct() {
   const [start] = useState(newPacket);
   const draft = useDraft(start);
-  const values = usePrices(draft.values);
+  const values = usePrices()(draft.values);
   const { checklist, storeIds } = useStorePick();
   const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: storeIds });
   return (
@@ -60,7 +61,7 @@ export function CopyPacketProductSingle() {
   const source = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(id), { key: id });
   const [nothing] = useState(newPacket);
   const draft = useDraft(source.data ? packetValues(source.data) : nothing);
-  const values = usePrices(draft.values);
+  const values = usePrices()(draft.values);
   const save = () => CLONE_PACKET_PRODUCT_ACTION({ product_combo_id: id, ...packetBody(values) });
   return (
     <FormScreen record={source} onSave={canSavePacket(values) ? save : undefined}>
@@ -75,16 +76,22 @@ export function CopyPacketProductSingle() {
 export function EditPacketProductSingle() {
   const { dataFetch: packet } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PACKET_PRODUCT_SINGLE_SCREEN');
   const draft = useDraft(packetValues(packet));
-  const values = usePrices(draft.values);
+  const withPrices = usePrices();
   const { checklist, storeIds } = useStorePick();
   const save = () =>
-    UPDATE_PACKET_PRODUCTS_ACTION(
-      { product_combo_id: packet.id, ...packetBody(values, false), to_store_id: storeIds },
-      packet.id,
+    saveLatest(
+      () => GET_PACKET_PRODUCTS_DETAIL_ACTION(packet.id),
+      (latest) => {
+        const body = packetBody(withPrices(draft.over(packetValues(latest))), false);
+        return UPDATE_PACKET_PRODUCTS_ACTION(
+          { product_combo_id: packet.id, ...body, to_store_id: storeIds },
+          packet.id,
+        );
+      },
     );
   return (
     <FormScreen
-      onSave={canSavePacket(values) ? save : undefined}
+      onSave={canSavePacket(withPrices(draft.values)) ? save : undefined}
       footField={<ModalChecklistStore {...checklist} />}
     >
       <PacketFields draft={draft} />
@@ -93,9 +100,10 @@ export function EditPacketProductSingle() {
 }
 
 /** Without an online shop the online price is hidden but still required, so a zero takes the POS price. */
-function usePrices(values: PacketValues): PacketValues {
+function usePrices() {
   const isOnlineShop = isOn(useSelectedStore().is_onlineshop);
-  return isOnlineShop ? values : { ...values, sell_price: values.sell_price || values.sell_price_pos };
+  return (values: PacketValues): PacketValues =>
+    isOnlineShop ? values : { ...values, sell_price: values.sell_price || values.sell_price_pos };
 }
 
 function Contents({ draft, hasEstimate }: { draft: Draft<PacketValues>; hasEstimate?: boolean }) {

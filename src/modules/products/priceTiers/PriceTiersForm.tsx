@@ -2,7 +2,9 @@ import {
   ADD_PRODUCT_PRICE_TIER_ACTION,
   DELETE_PRODUCT_PRICE_TIER_ACTION,
   GET_CUSTOMER_TYPES_ACTION,
+  GET_PRICE_TIERS_ACTION,
   UPDATE_PRODUCT_PRICE_TIER_ACTION,
+  type PriceTierRecord,
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
@@ -10,12 +12,14 @@ import {
   Input,
   InputList,
   optionsRetry,
+  saveLatest,
   useDraft,
   useParams,
   useRecord,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import type { Id } from '@/state/records';
 
 type Row = { id: Id; name?: string | null };
@@ -36,31 +40,36 @@ export function PriceTiersForm() {
   const named = (options: ListOption[], name?: string | null) =>
     options.find((option) => option.id !== undefined && option.value === name) ?? null;
 
-  // A tier for all customers must not switch to the first type just by being opened.
-  const storedType = tier.customer_type_name ? named(customerTypes, tier.customer_type_name) : all;
-  const { values, set, text } = useDraft({
-    customerType: id === undefined ? (customerTypes[1] ?? null) : storedType,
-    variant: named(variants, tier.product_variant_name),
-    qty_from: id === undefined ? 1 : Number(tier.qty_from) || 0,
-    sell_price: Number(tier.sell_price) || 0,
+  const valuesOf = (stored: Partial<PriceTierRecord>) => ({
+    // A tier for all customers must not switch to the first type just by being opened.
+    customerType: stored.customer_type_name ? named(customerTypes, stored.customer_type_name) : all,
+    variant: named(variants, stored.product_variant_name),
+    qty_from: Number(stored.qty_from) || 0,
+    sell_price: Number(stored.sell_price) || 0,
   });
+  const draft = useDraft({
+    ...valuesOf(tier),
+    ...(id === undefined && { customerType: customerTypes[1] ?? null, qty_from: 1 }),
+  });
+  const { values, set, text } = draft;
   // Saved with nothing chosen, a tier whose name matches no option would apply to everyone or to every variant.
   const isTypeGone = Boolean(tier.customer_type_name) && !values.customerType;
   const isVariantGone = Boolean(tier.product_variant_name) && !values.variant;
 
   const hasFailed = types.phase === 'failed';
 
-  function save() {
-    const body = {
-      product_ids: `${product.id}|${values.variant?.id ?? 0}`,
-      customer_type_id: values.customerType?.id,
-      qty_from: values.qty_from,
-      sell_price: values.sell_price,
-    };
-    return id === undefined
-      ? ADD_PRODUCT_PRICE_TIER_ACTION(body)
-      : UPDATE_PRODUCT_PRICE_TIER_ACTION(body, id);
-  }
+  const bodyOf = ({ variant, customerType, ...numbers }: typeof values) => ({
+    product_ids: `${product.id}|${variant?.id ?? 0}`,
+    customer_type_id: customerType?.id,
+    ...numbers,
+  });
+  const save = () =>
+    id === undefined
+      ? ADD_PRODUCT_PRICE_TIER_ACTION(bodyOf(values))
+      : saveLatest(
+          () => readRow(GET_PRICE_TIERS_ACTION({ product_id: product.id }), id),
+          (latest) => UPDATE_PRODUCT_PRICE_TIER_ACTION(bodyOf(draft.over(valuesOf(latest))), id),
+        );
 
   return (
     <FormScreen

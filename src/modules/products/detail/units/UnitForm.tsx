@@ -2,17 +2,20 @@ import { useState } from 'react';
 import {
   ADD_PRODUCT_UNIT_ACTION,
   DELETE_PRODUCT_UNIT_ACTION,
+  GET_PRODUCT_UNIT_ACTION,
   GET_STORE_UNIT_ACTION,
   UPDATE_PRODUCT_UNIT_ACTION,
   type ProductUnitRecord,
   type StoreUnitRecord,
 } from '@/actions/ServiceFacade';
+import { readInner } from '../../shared/readInner';
 import { useParentProduct } from '../../shared/useOpenProduct';
 import {
   DeleteRecord,
   FormScreen,
   Input,
   Notice,
+  saveLatest,
   SwitchLabel,
   useDraft,
   useParams,
@@ -52,7 +55,8 @@ function UnitForm({ productId, item: unit, reload }: Props) {
   );
   const stored = toValues(unit);
   const isLocked = !useCanEditProducts();
-  const { values, changes, set, text, flag } = useDraft(stored);
+  const draft = useDraft(stored);
+  const { values, changes, set, text, flag } = draft;
   const prices = useUnitPrices(product, unit, (suggested) => set(suggested ?? { default: 0 }));
   const [hasTypedPrice, setHasTypedPrice] = useState(false);
   // Another unit may have been given the factor 1 by mistake; that one can be mended.
@@ -81,18 +85,27 @@ function UnitForm({ productId, item: unit, reload }: Props) {
     if (!unit && !hasTypedPrice) prices.retryIfFailed();
     const suggested = await prices.pending();
     if (suggested === null) return { status: false };
-    const send = unit ? UPDATE_PRODUCT_UNIT_ACTION : ADD_PRODUCT_UNIT_ACTION;
+    if (!unit)
+      return inStore(() => ADD_PRODUCT_UNIT_ACTION({ product_id: productId, ...values, ...suggested }));
+    const { id, product_variant_id } = unit;
     return inStore(() =>
-      send({
-        product_id: productId,
-        ...values,
-        ...suggested,
-        ...(unit && {
-          converter: changes.converter ?? unit.fconverter ?? 0,
-          product_variant_id: unit.product_variant_id,
-          id: unit.id,
-        }),
-      }),
+      saveLatest(
+        () =>
+          readInner(
+            GET_PRODUCT_UNIT_ACTION({ product_id: productId, per_page: 1000 }),
+            ({ uoms }) => uoms,
+            id,
+          ),
+        (latest) =>
+          UPDATE_PRODUCT_UNIT_ACTION({
+            product_id: productId,
+            ...draft.over(toValues(latest)),
+            ...suggested,
+            converter: changes.converter ?? latest.fconverter ?? 0,
+            product_variant_id,
+            id,
+          }),
+      ),
     );
   }
 
