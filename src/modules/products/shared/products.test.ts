@@ -2,7 +2,7 @@ import type { StoreRecord } from '@/state/records';
 import { toProductBody, type ProductLists } from './body';
 import { productValues } from './fields';
 import { storeScope } from './storeScope';
-import { rebuildRows, withOptions, type VariantType } from './variants';
+import { rebuildRows, variantLabel, withOptions, type VariantType } from './variants';
 
 const lists: ProductLists = {
   groups: [
@@ -91,5 +91,17 @@ describe('variants', () => {
     const more = rebuildRows([type('Size', 'S', 'L'), colour], rows, { price: 1 });
     expect(shown(more)).toBe('S/Red 0, S/Blue 9, L/Red 1, L/Blue 1');
     expect(rebuildRows([type('Size')], more, { price: 0 })).toEqual([]);
+  });
+
+  test('a type without options has no part in the names, and none in the label', () => {
+    const types = [type('Size'), type('Colour', 'Red')];
+    expect(shown(rebuildRows(types, [], { price: 0 }))).toBe('Red 0');
+    expect(variantLabel(types)).toBe('Colour');
+  });
+
+  test('a removed combination stays away when an option is added', () => {
+    const before = [type('Size', 'S', 'M')];
+    const rows = rebuildRows(before, [], { price: 0 }).slice(1);
+    expect(shown(rebuildRows([type('Size', 'S', 'M', 'L')], rows, { price: 0 }, before))).toBe('M 0, L 0');
   });
 });
