@@ -4,10 +4,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import * as media from '@/platform/media';
 import { dispatch, store } from '@/state';
+import type { StoreRecord } from '@/state/records';
 import { setUser } from '@/state/setters';
 import { serveFetch } from '../../../local-service/testing/fetch';
 import { ModalLoading } from '../overlays/ModalLoading';
 import { ModalConfirm, ModalConfirmDelete } from './ConfirmDialog';
+import { ModalChecklistStore } from './ModalChecklistStore';
 import { ModalAuthPassword } from './ModalAuthPassword';
 import { ModalFilter, ModalFilterPromotion } from './ModalFilter';
 import { ModalImagePicker } from './ModalImagePicker';
@@ -234,6 +236,17 @@ test('a picker opens after its dialog has closed; a cancelled one reports nothin
   fireEvent.press(screen.getByText('Take a photo'));
   await later(1600);
   expect(picked).toHaveBeenCalledWith({ path: 'a.jpg' });
+});
+
+test('the store checklist offers a retry while the stores are unknown, and no way to pick all of them', async () => {
+  const open = { store_id: 101, name: 'Kopi Senja' } as StoreRecord;
+  service.plan('GET', { status: 500, body: { status: 500 } });
+  const change = jest.fn();
+  show(<ModalChecklistStore stores={[]} value={[open]} onChange={change} />);
+  expect(screen.queryByLabelText('Delete Kopi Senja')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Save in Kopi Senja'));
+  await later(1000);
+  expect(screen.getByText('Try again')).toBeTruthy();
 });
 
 test('the latest call to show the loading overlay sets its timeout', async () => {

@@ -60,6 +60,9 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const returnKey =
     props.returnKeyType ?? (focus.hasNext && !multiline && !reports.onSubmit ? 'next' : 'done');
 
+  // While stale the return key keeps the focus too, since some fields save on blur.
+  const keepsFocus = returnKey === 'next' || isStale;
+
   function submit() {
     if (isStale) return;
     submitted.current = true;
@@ -86,8 +89,9 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
       secureTextEntry={secure && isHidden}
       keyboardType={props.decimal ? 'decimal-pad' : props.number ? 'numeric' : props.keyboardType}
       returnKeyType={returnKey}
-      // While stale the return key keeps the focus too, since some fields save on blur.
-      submitBehavior={multiline ? undefined : returnKey === 'next' || isStale ? 'submit' : 'blurAndSubmit'}
+      submitBehavior={multiline ? undefined : keepsFocus ? 'submit' : 'blurAndSubmit'}
+      // The same for the browser, which doesn't know `submitBehavior`.
+      blurOnSubmit={multiline ? undefined : !keepsFocus}
       onKeyPress={suggested.onKeyPress}
       onChange={(event) => {
         isAtEnd.current = isCaretAtEnd(event);

@@ -18,6 +18,7 @@ test.each([
   ['a child moved to the top level', '12', null, '1(11) 2 3(31) 12'],
   ['an only child moved to another parent', 31, '2', '1(11 12) 2(31) 3'],
   ['a new entry added under another', 9, 3, '1(11 12) 2 3(31 9)'],
+  ['a child whose new parent is gone', 31, 4, '1(11 12) 2 3 31'],
 ])('%s is placed last', (_what, id, parent, sent) => {
   const words = moveTreeEntry(tree, id, parent).map(
     (top) => top.id + (top.children ? `(${top.children.map((child) => child.id).join(' ')})` : ''),

@@ -1,6 +1,17 @@
 import { productValues } from '../shared/fields';
 import { editBody } from './editBody';
 
+test.each([
+  ['untouched ones', ['Kaos'], ['Kaos'], 'Kaos'],
+  ['untouched ones, with a comma in a name', ['Kaos, Kemeja'], ['Kaos, Kemeja'], undefined],
+  ['changed ones', ['Kaos, Kemeja'], ['Topi'], 'Topi'],
+])('the collections of an edited product: %s', (_case, before, after, sent) => {
+  const lists = { groups: [], brands: [], units: [], collections: [], conditions: [] };
+  const stored = { ...productValues(), collections: before };
+  const body = editBody('edit', { id: 8, name: 'Kaos' }, stored, { ...stored, collections: after }, lists);
+  expect(body.collection_names).toBe(sent);
+});
+
 test('an untouched group keeps its id when another group has the same name', () => {
   const product = { id: 8, name: 'Americano', product_group_id: 1, klasifikasi: 'Kopi' };
   const groups = [1, 2].map((id) => ({ id, name: 'Kopi' }));

@@ -10,14 +10,16 @@ import { idsOf } from './lookBook';
 
 const ORDER_DEBOUNCE = 1500;
 
-/** A look book's products. Changes show at once and are rolled back if their request fails. */
+/** A look book's products. Changes show at once. Removed and added ones are rolled back if their request fails. */
 export function useRelatedProducts(
   book: LookBookRecord,
   onSaved: (book?: LookBookRecord) => void,
   reloadList?: () => void,
 ) {
   const [optimistic, setOptimistic] = useState<RelatedProduct[]>();
-  const products = optimistic ?? book.relateds ?? [];
+  /** A refused order stays on the screen until the look book is read again. */
+  const [refused, setRefused] = useState<{ order: RelatedProduct[]; of: LookBookRecord }>();
+  const products = optimistic ?? (refused?.of === book ? refused.order : book.relateds) ?? [];
   const settle = (sent: RelatedProduct[]) => setOptimistic((now) => (now === sent ? undefined : now));
   const order = useDebouncedSave(ORDER_DEBOUNCE);
 
@@ -28,6 +30,7 @@ export function useRelatedProducts(
       const sorted_ids = next.map((product) => ({ id: pickId(product) }));
       const { status, data } = await SORT_LOOKBOOKS_ACTION({ id: book.id, sorted_ids });
       if (status) onSaved(data);
+      else setRefused({ order: next, of: book });
       settle(next);
     });
   }
