@@ -207,12 +207,11 @@ test('serial numbers, specifications and related products', async ({ app, page, 
     await expect(seri.getByText(texts.product_no_serials)).toBeVisible();
   });
 
-  await test.step('the specification that was opened is deleted, whatever was chosen since', async () => {
+  await test.step('a specification keeps its kind; deleted, it can be added again', async () => {
     const list = await openTab(app, 'SPECIFICATION_SCREEN', texts.specifications);
     await list.getByText('Asal').click();
     const form = app.screen('EDIT_SPESIFICATION_SCREEN');
-    await form.getByRole('button', { name: texts.specifications }).click();
-    await page.getByRole('menuitem', { name: 'Bahan' }).click();
+    await expect(form.getByRole('button', { name: `${texts.specifications} Asal` })).toBeDisabled();
     await form.getByRole('button', { name: texts.delete }).click();
     await app.button(modGlobal.yesDeleteIt).click();
     const { query } = await service.expectRequest('POST', '/productspecifications', { _method: 'DELETE' });

@@ -61,6 +61,10 @@ test.describe('rights', () => {
     await expect(list(app).getByTestId('search')).toBeVisible();
     await expect(list(app).getByTestId('addProduct')).toHaveCount(0);
     await expect(app.page.getByRole('tab')).toHaveCount(1);
+    await expect(list(app).getByRole('checkbox')).toHaveCount(0);
+    await list(app).getByTestId('modGlobal.more').first().click();
+    await expect(app.page.getByText(texts.copyProduct, { exact: true })).toBeVisible();
+    await expect(app.page.getByText(texts.deleteProduct, { exact: true })).toHaveCount(0);
   });
 });
 

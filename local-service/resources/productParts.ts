@@ -129,7 +129,10 @@ const saveUnit = (call: Call) => {
   const { id, product_id, product_variant_id: _variant, ...fields } = call.body;
   const unit = call.db.find('productuom', id, call.store);
   if (unit) {
-    keepDefault(call, Object.assign(unit, fields, { converter: Number(fields.converter) || 1 }));
+    keepDefault(
+      call,
+      Object.assign(unit, fields, { converter: Number(String(fields.converter).replaceAll(',', '')) || 1 }),
+    );
     return ok(unit);
   }
   const { uom_id, uom_name, buy_price, sell_price, sell_price_pos } = fields;

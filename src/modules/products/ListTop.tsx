@@ -7,7 +7,7 @@ import { GREEN1, IcImportWhite, SPACE, TextStyles } from '@/theme';
 
 type Props = {
   copyText: string;
-  onCopy?: () => void;
+  onCopy: () => void;
   list: { items: unknown[]; meta: PagingMeta; total: number };
   count: CountKey;
 };
@@ -15,12 +15,10 @@ type Props = {
 /** List header: a button that copies records from another store, and how many rows are loaded. */
 export const ListTop = ({ copyText, onCopy, list, count }: Props) => (
   <>
-    {onCopy && (
-      <Touch onPress={onCopy} style={styles.banner}>
-        <Text style={TextStyles.semiBoldWhite}>{copyText}</Text>
-        <Image source={IcImportWhite} style={styles.icon} />
-      </Touch>
-    )}
+    <Touch onPress={onCopy} style={styles.banner}>
+      <Text style={TextStyles.semiBoldWhite}>{copyText}</Text>
+      <Image source={IcImportWhite} style={styles.icon} />
+    </Touch>
     {list.items.length > 0 && (
       <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
         {list.items.length} {language.countOf} {counted(list.meta.ftotal ?? list.total, count)}

@@ -63,7 +63,7 @@ export function Product() {
         top={
           <ListTop
             copyText={language.copyProductFromOtherStore}
-            onCopy={mayChange ? () => copyProducts(list.reload) : undefined}
+            onCopy={() => copyProducts(list.reload)}
             list={list}
             count="product"
           />

@@ -34,7 +34,7 @@ export function ProductOptions({ item, onChange, onDeleted, copyScreen, isDelete
     <CardOptions
       item={item}
       options={[
-        ...(mayChange ? [{ option: language.copyProduct, icon: { name: 'copy' }, handler: copy }] : []),
+        { option: language.copyProduct, icon: { name: 'copy' }, handler: copy },
         {
           option: language.detailProduct,
           icon: { name: 'stack-overflow', source: 'fa' },

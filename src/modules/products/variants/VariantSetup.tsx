@@ -18,7 +18,7 @@ type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload'
   isKnown?: (options: string[]) => boolean;
   /** The types that the product's other variants have: each new one needs an option of them. */
   neededTypes?: string[];
-  /** Disables Save until there is at least one combination. */
+  /** Disables Save until there is at least one new combination. */
   needsRows?: boolean;
   /** Looks up the existing options of a type by its name. */
   optionsOf?: (name: string) => string[];
@@ -42,7 +42,7 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
   const isNeeded = ({ type_name }: VariantType) => Boolean(props.neededTypes?.includes(type_name));
   const isWrong = (type: VariantType, place: number) =>
     commaError(type.type_name) || commaError(typed[place]) || (isNeeded(type) && type.options.length === 0);
-  const canSave = (rows.length > 0 || !props.needsRows) && unnamed === undefined && !types.some(isWrong);
+  const canSave = (added.length > 0 || !props.needsRows) && unnamed === undefined && !types.some(isWrong);
 
   function change(next: VariantType[]) {
     setTypes(next);
@@ -118,6 +118,8 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
         onClose={() => setDeleted(undefined)}
         onConfirm={() => {
           setUnnamed(undefined);
+          // The blocks below move up, but the texts in their fields stay.
+          setTyped(({ [types.length - 1]: _gone, ...others }) => others);
           change(types.filter((_type, place) => place !== deleted));
         }}
       />
