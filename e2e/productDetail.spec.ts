@@ -163,8 +163,10 @@ test('no order note is lost', async ({ app, service }) => {
     await add('Sweet', 'Iced');
     await expect(app.toast()).toContainText('Try later');
   });
-  await test.step('the next note is appended, even if the product failed to reload', async () => {
+  await test.step('nothing is sent while the stored notes cannot be read', async () => {
     await service.fail(`GET .*/product/${ESPRESSO}`, { times: 1 });
+    await save(form);
+    await expect(app.toast()).toContainText(texts.notReadAgain);
     await save(form);
     await expect(form).toBeHidden();
     await expect(notes.getByText('Iced')).toBeVisible();

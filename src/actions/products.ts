@@ -207,7 +207,7 @@ export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = (body: { predefined_order_notes
     body,
     done: 'successfully_updated',
     after: () => {
-      // Even when the product can't be read again, the next save must not start from the old notes.
+      // Shown even when the product can't be read again.
       const { product } = store.getState().products;
       if (sameId(product.id, id)) dispatch(setProduct({ ...product, ...body }));
       return RELOAD_PRODUCT_ACTION(id);
