@@ -46,7 +46,7 @@ test.describe('rights', () => {
     await page.reload();
     await expect(page.getByTestId('menu')).toBeVisible();
     await openList(app);
-    await expect(app.screen('PRODUCTS_SCREEN').getByRole('progressbar')).toBeVisible();
+    await expect(app.screen('PRODUCTS_SCREEN').getByText(texts.loadFailed)).toBeVisible();
     await expect(page.getByRole('tab')).toHaveCount(0);
   });
 
