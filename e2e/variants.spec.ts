@@ -258,7 +258,7 @@ test('ingredients and price tiers of a product', async ({ app, page, service }) 
   await tiers.getByTestId('edit').click();
   const tier = app.screen('PRICE_TIERS_FORM_SCREEN');
   // A save without the types would open the tier to every customer.
-  await expect(tier.getByRole('button', { name: texts.save, exact: true })).toHaveCount(0);
+  await expect(saveButton(tier)).toBeDisabled();
   await tier.getByRole('button', { name: texts.tryAgain }).click();
   await tier.getByLabel(texts.startQty).fill('24');
   await save(tier);
