@@ -259,7 +259,8 @@ test('ingredients and price tiers of a product', async ({ app, page, service }) 
   const tier = app.screen('PRICE_TIERS_FORM_SCREEN');
   // A save without the types would open the tier to every customer.
   await expect(saveButton(tier)).toBeDisabled();
-  await tier.getByRole('button', { name: texts.tryAgain }).click();
+  await tier.getByRole('button', { name: texts.customerType }).click();
+  await expect(tier.getByText(texts.loadFailed)).toBeHidden();
   await tier.getByLabel(texts.startQty).fill('24');
   await save(tier);
   await service.expectRequest('PUT', '/productpricetiers/3', {
