@@ -267,3 +267,32 @@ test('goods are returned from an order', async ({ app, page, service }) => {
     await expect(detail.getByRole('button', { name: texts.addProduct })).toHaveCount(0);
   });
 });
+
+test('a return that gets another order offers the lines of that order', async ({ app, page, service }) => {
+  const own = orders(service).filter(
+    ({ status, customer_id, orderitems }) => status === 'Z' && customer_id === 5 && orderitems.length > 0,
+  );
+  const [first, second] = [own.at(0)!, own.at(-1)!];
+  await app.openAs('owner');
+  await app.navigate('TRANSACTION_NAVIGATOR', { screen: 'FORM_RETURN_ORDER_SCREEN' });
+  const form = app.screen('FORM_RETURN_ORDER_SCREEN');
+  const pickOrder = async (screen: Locator, { order_no }: Record<string, string>) => {
+    await screen.getByRole('button', { name: texts.orders }).click();
+    await page.getByRole('dialog').getByTestId('search').fill(order_no!);
+    await page.getByRole('menuitem', { name: order_no }).click();
+  };
+  await pickOrder(form, first);
+  await save(form).click();
+
+  const detail = app.screen('DETAIL_RETURN_ORDER_SCREEN');
+  await detail.getByRole('button', { name: `${texts.edit} ${texts.order}` }).click();
+  await pickOrder(detail, second);
+  await expect(detail.getByText(second.order_no)).toBeVisible();
+  await detail.getByRole('button', { name: texts.addProduct }).click();
+  const lines = app.screen('ADD_RETURN_ORDER_PRODUCT_SCREEN');
+  await expect(lines.getByRole('checkbox')).toHaveCount(second.orderitems.length);
+  await lines.getByRole('checkbox').first().click();
+  await choose(app, lines, texts.returnReason, 'Barang rusak');
+  await save(lines).click();
+  await service.expectRequest('POST', '/salesreturn/additem', { item_id: String(second.orderitems[0].id) });
+});

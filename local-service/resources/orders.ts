@@ -55,7 +55,7 @@ export const within = (...letters: string[]): TableRules => ({
 export function recompute(row: Row) {
   row.order_amount = linesTotal(row.orderitems);
   for (const line of row.orderitems) line.amount = line.qty * line.price - (Number(line.discount) || 0);
-  row.total_amount = Math.max(0, row.order_amount - row.discount_amount) + row.shipping_cost;
+  row.total_amount = row.order_amount - row.discount_amount + row.shipping_cost;
   row.is_paid = row.paid_amount >= row.total_amount && row.total_amount > 0 ? 1 : 0;
 }
 

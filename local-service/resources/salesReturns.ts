@@ -22,6 +22,7 @@ const returns: TableRules = {
     };
   },
   detail: (row, call) => ({
+    order_id: undefined,
     returnitems: row.returnitems.map((line: Row) => ({
       ...line,
       ...lineNames(call, line),

@@ -45,6 +45,7 @@ export function EditFact<Value>({ label, value, editing, canEdit, ...editor }: P
           size={16}
           color={PRIMARY_COLOR}
           label="edit"
+          subject={label}
           disabled={editor.disabled}
           onPress={() => editing.setOpen(label)}
           container={styles.edit}

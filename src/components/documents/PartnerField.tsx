@@ -1,7 +1,7 @@
 import type { Id } from '@/state/records';
 import { FindField, type FindFieldProps } from '../pickers/FindField';
 
-type Props<Row> = Pick<FindFieldProps<Row>, 'title' | 'desc' | 'value' | 'onPick' | 'read'> & {
+type Props<Row> = Pick<FindFieldProps<Row>, 'title' | 'desc' | 'value' | 'onPick' | 'read' | 'adding'> & {
   textOf?: (row: Row) => string;
 };
 

@@ -1,7 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { TextKey } from '@/languages';
+import { textOf, type TextKey } from '@/languages';
 import { BLACK, GRAY10, GRAY5, RED, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { lazyComponent } from '../layout/lazyComponent';
@@ -45,6 +45,8 @@ export type IconProps = {
   wrapperShadow?: StyleProp<ViewStyle>;
   /** The accessibility label. */
   label?: TextKey;
+  /** What the icon acts on, which a screen reader says after the label. */
+  subject?: string;
 };
 
 /** An icon (Feather unless `source` names another set); with `onPress`, an icon button. */
@@ -58,6 +60,7 @@ export function Icon(props: IconProps) {
     countNotif,
     container,
     label,
+    subject,
     onPress,
   } = props;
   const Set = sets[source] ?? (Feather as unknown as Glyph);
@@ -65,6 +68,7 @@ export function Icon(props: IconProps) {
   const box = (
     <Touch
       label={label}
+      {...(label && subject && { 'aria-label': `${textOf(label)} ${subject}` })}
       onPress={onPress}
       disabled={disabled}
       style={[styles.box, active && styles.active, container]}

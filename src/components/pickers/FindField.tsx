@@ -30,14 +30,18 @@ export type FindFieldProps<Row> = Pick<
   debounceMs?: number;
   /** False sends no request until something is typed. */
   searchOnMount?: boolean;
+  /** Offered when nothing is found. A text that matches nothing is added on leaving the field, too. */
+  adding?: { text: string; onAdd: (typed: string) => void };
 };
+
+type FoundSuggestion<Row> = Suggestion & { row?: Row };
 
 const magnifier = () => <Icon name="search" color={GRAY2} />;
 
 /** An autocomplete field that searches the service. Typing without picking keeps the current selection. */
 export function FindField<Row extends object>(props: FindFieldProps<Row>) {
   const { value, onPick, read, query, searchBy, of, textOf, extrasOf, ...rest } = props;
-  const { debounceMs = 300, searchOnMount = true, ...input } = rest;
+  const { debounceMs = 300, searchOnMount = true, adding, ...input } = rest;
   const showsChoice = 'value' in props;
   const [typed, setTyped] = useState<string>();
   const [hasSearched, setSearched] = useState(false);
@@ -56,8 +60,17 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
   // Hide results for an older text: they could be replaced just as the user taps one.
   const hasMatches = found.phase === 'ready' && (typed === undefined || found.search === typed.trim());
 
-  function restoreChoice() {
+  const suggestions: FoundSuggestion<Row>[] = found.items.map((row) => ({
+    row,
+    value: textOf(row),
+    ...extrasOf?.(row),
+  }));
+  const unknown = hasMatches && suggestions.length === 0 ? typed?.trim() : undefined;
+  if (adding && unknown) suggestions.push({ value: adding.text });
+
+  function leave() {
     if (!showsChoice || typed === undefined) return;
+    if (unknown) adding?.onAdd(unknown);
     setTyped(undefined);
     found.setSearch('');
   }
@@ -71,14 +84,13 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
       renderLeftComponent={magnifier}
       value={typed ?? value ?? ''}
       clearOnSelect={!showsChoice}
-      suggestions={
-        hasMatches ? found.items.map((row) => ({ row, value: textOf(row), ...extrasOf?.(row) })) : undefined
-      }
+      suggestions={hasMatches ? suggestions : undefined}
       onChangeText={(text, picked) => {
+        if (picked && !picked.row) return adding?.onAdd(unknown ?? '');
         setTyped(picked ? undefined : text);
         if (picked || !text) onPick(picked?.row);
       }}
-      onEndEditing={restoreChoice}
+      onEndEditing={leave}
     />
   );
 }

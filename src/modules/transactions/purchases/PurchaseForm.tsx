@@ -52,6 +52,10 @@ export function PurchaseForm() {
             value={supplier?.name}
             read={GET_SUPPLIERS_ACTION}
             onPick={(picked) => picked && set({ supplier: picked })}
+            adding={{
+              text: language.add_new_supplier,
+              onAdd: (typed) => set({ isNew: true, name: typed }),
+            }}
           />
         }
       >

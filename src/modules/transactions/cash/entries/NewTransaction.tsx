@@ -22,6 +22,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readAll } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import { useSelectedStore } from '@/state/hooks';
 import { TextStyles } from '@/theme';
@@ -52,18 +53,18 @@ export function NewTransaction() {
   const draft = useDraft(start);
   const files = useNewFiles();
   const kind = CASH_KINDS[kindIndex] ?? INCOME;
-  const types = useRecord<TransactionTypeRecord[]>(
-    () =>
-      GET_TRANSACTION_TYPES_ACTION({ search_column: 'type', search_text: kind, search: '', per_page: 1500 }),
-    { key: kind },
-  );
+  const readTypes = () =>
+    GET_TRANSACTION_TYPES_ACTION({ search_column: 'type', search_text: kind, search: '', per_page: 1500 });
+  const types = useRecord<TransactionTypeRecord[]>(readTypes, { key: kind });
   const { staff, transType, date, time } = draft.values;
   const plansExpenses = isFranchisor && kind === EXPENSE;
 
   async function typeByName() {
-    const known =
-      types.data?.find(({ name }) => name === transType) ??
-      types.data?.find(({ name }) => name?.toLowerCase() === transType.toLowerCase());
+    const typeIn = (all?: TransactionTypeRecord[]) =>
+      all?.find(({ name }) => name === transType) ??
+      all?.find(({ name }) => name?.toLowerCase() === transType.toLowerCase());
+    const inStore = pinStore();
+    const known = typeIn(types.data);
     if (known) return known;
     const added = await ADD_TRANSACTION_TYPE_ACTION({ name: transType, type: kind });
     // Remember the new type: if saving the entry fails, a retry must not create it again.
@@ -72,8 +73,11 @@ export function NewTransaction() {
       types.replace([...(types.data ?? []), type]);
       return type;
     }
-    if (added.status || added.isUncertain) await types.reload();
-    return undefined;
+    if (!added.status && !added.isUncertain) return undefined;
+    // It came without a record, or may have been stored.
+    const { status, data } = await inStore(() => readAll(readTypes()));
+    if (status) types.replace(data);
+    return status ? typeIn(data) : undefined;
   }
 
   async function save() {

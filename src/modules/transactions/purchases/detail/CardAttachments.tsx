@@ -5,17 +5,18 @@ import { DocumentFiles } from '../../DocumentFiles';
 
 type Props = DocumentHost & { order: PurchaseRecord };
 
-/** Once a purchase is completed, only the owner can add files. */
+/** Once a purchase is completed, only the owner can change its files. */
 export function CardAttachments({ order, ...host }: Props) {
   const isOwner = useRights()({ roles: [ROLES.OW.id] });
+  const canChange = order.status !== 'X' && (order.status !== 'Z' || isOwner);
   return (
     <DocumentFiles
       {...host}
       files={order.attachment}
       endpoint="PURCHASE_ATTACHMENT"
       owner={{ purchase_id: order.id }}
-      canAdd={order.status !== 'X' && (order.status !== 'Z' || isOwner)}
-      onDelete={DELETE_PURCHASE_ATTACHMENT_ACTION}
+      canAdd={canChange}
+      onDelete={canChange ? DELETE_PURCHASE_ATTACHMENT_ACTION : undefined}
     />
   );
 }

@@ -11,6 +11,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readNumber, toMoney } from '@/utils';
 
 export function EditPurchaseProduct() {
   const { ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_PURCHASE_PRODUCT_SCREEN');
@@ -31,7 +32,11 @@ export function EditPurchaseProduct() {
       <ImageFallback uri={line.product_photo_md} wrapperStyle={styles.centred} style={styles.picture} />
       <Input decimal title={language.qty} {...text('qty')} />
       <Input decimal title={language.buyPrice} currency={line.currency_id || true} {...text('price')} />
-      <Sum isTotal label={language.totalPrice} value={line.famount} />
+      <Sum
+        isTotal
+        label={language.totalPrice}
+        value={isChanged ? toMoney(readNumber(values.qty) * readNumber(values.price)) : line.famount}
+      />
       <DeleteRecord
         title={language.deleteProduct}
         onDelete={() =>

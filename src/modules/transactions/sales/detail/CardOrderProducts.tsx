@@ -19,7 +19,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { isOn } from '@/utils';
+import { isOn, readNumber } from '@/utils';
 import { inCurrency } from '../../amounts';
 import { canChangeLines } from '../orderRules';
 import { DiscountDialog } from './DiscountDialog';
@@ -112,6 +112,7 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
         isVisible={open === 'discount'}
         onClose={close}
         currency={currency_id}
+        max={readNumber(order.order_amount)}
         onSave={(discount) =>
           change(
             () => UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION(discountBody(order, discount), discount.kind !== CODE),

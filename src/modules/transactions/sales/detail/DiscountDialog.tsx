@@ -9,11 +9,13 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   currency?: string;
+  /** The order's subtotal. */
+  max: number;
   /** Called after the dialog has closed; resolves with whether the save succeeded. */
   onSave: (discount: Discount) => Promise<boolean>;
 };
 
-export function DiscountDialog({ isVisible, onClose, currency, onSave }: Props) {
+export function DiscountDialog({ isVisible, onClose, currency, max, onSave }: Props) {
   const [kind, setKind] = useState(PERCENTAGE);
   const [number, setNumber] = useState(0);
   const [code, setCode] = useState('');
@@ -50,7 +52,7 @@ export function DiscountDialog({ isVisible, onClose, currency, onSave }: Props) 
           title={kind === PERCENTAGE ? language.percentage : language.amount}
           currency={kind === PERCENTAGE ? undefined : currency}
           rightPlaceholder={kind === PERCENTAGE ? '%' : undefined}
-          maxNumber={kind === PERCENTAGE ? 100 : undefined}
+          maxNumber={kind === PERCENTAGE ? 100 : max}
           value={number}
           onChangeText={setNumber}
         />

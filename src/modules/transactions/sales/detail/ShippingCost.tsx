@@ -42,6 +42,11 @@ export function ShippingCost({ orderId, currency, isVisible, onClose, onSave }: 
     setMode(next);
     setChoice(undefined);
   }
+  /** A tariff is valid for the address for which it was quoted. */
+  function cancel() {
+    onClose();
+    setChoice(undefined);
+  }
   async function save() {
     if (!choice) return;
     onClose();
@@ -49,7 +54,7 @@ export function ShippingCost({ orderId, currency, isVisible, onClose, onSave }: 
   }
 
   return (
-    <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+    <Modal place="tall" isVisible={isVisible} onClose={cancel} backdropOpacity={0.4}>
       <View style={styles.head}>
         <Text role="heading" style={TextStyles.bold2}>
           {language.salesOrder.shippingCost}
@@ -72,7 +77,7 @@ export function ShippingCost({ orderId, currency, isVisible, onClose, onSave }: 
           />
         )}
         <Pair>
-          <SideButton title={language.cancel} onPress={onClose} />
+          <SideButton title={language.cancel} onPress={cancel} />
           <MainButton title={language.apply} disabled={!choice} onPress={() => void save()} />
         </Pair>
       </View>

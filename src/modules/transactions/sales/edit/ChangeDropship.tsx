@@ -1,19 +1,17 @@
-import { UPDATE_ORDER_SHIPPING_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, InputPhone, submitTo, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { differsFromRecord } from './differs';
-import { shippingBody } from './shipping';
+import { saveShipping } from './shipping';
 
 /** Edits the sender shown on a dropship order. */
 export function ChangeDropship() {
   const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_DROPSHIP_SCREEN');
-  const { values, text } = useDraft({
+  const { values, changes, text } = useDraft({
     drop_ship_store_name: order.drop_ship_store_name ?? '',
     drop_ship_sender_name: order.drop_ship_sender_name ?? '',
     drop_ship_contact_phone: order.drop_ship_contact_phone ?? '',
   });
-  const save = () =>
-    submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values)));
+  const save = () => submitTo(['order', order.id], () => saveShipping(order, changes));
   return (
     <FormScreen onSave={differsFromRecord(order, values) ? save : undefined}>
       <Input title={language.storeName} {...text('drop_ship_store_name')} />

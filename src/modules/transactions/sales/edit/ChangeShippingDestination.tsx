@@ -1,4 +1,3 @@
-import { UPDATE_ORDER_SHIPPING_ACTION } from '@/actions/ServiceFacade';
 import {
   choosePlace,
   FormScreen,
@@ -15,7 +14,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { differsFromRecord } from './differs';
-import { shippingBody } from './shipping';
+import { saveShipping } from './shipping';
 
 export function ChangeShippingDestination() {
   const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_DESTINATION_SCREEN');
@@ -43,8 +42,7 @@ export function ChangeShippingDestination() {
     shipping_city_id: place.city_id,
     shipping_subdistrict_id: place.subdistrict_id,
   };
-  const save = () =>
-    submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values)));
+  const save = () => submitTo(['order', order.id], () => saveShipping(order, values));
   return (
     <FormScreen onSave={differsFromRecord(order, values) ? save : undefined}>
       <Input title={language.name} {...draft.text('shipping_to')} />

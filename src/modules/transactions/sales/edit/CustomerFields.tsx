@@ -54,7 +54,11 @@ export function CustomerFields({ choice, onChange }: Props) {
       addText={language.add_new_customer}
       heading={language.newCustomer}
       known={
-        <CustomerField value={customerText(choice.customer)} onPick={(customer) => onChange({ customer })} />
+        <CustomerField
+          value={customerText(choice.customer)}
+          onPick={(customer) => onChange({ customer })}
+          onAdd={(name) => onChange({ isNew: true, name })}
+        />
       }
     >
       <Input title={language.name} {...text('name')} />

@@ -16,7 +16,7 @@ import {
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { formatWithLocale } from '@/utils';
+import { formatWithLocale, sameId } from '@/utils';
 import { modeText, paymentMarks } from './payment';
 
 export function OrderPayment() {
@@ -33,7 +33,9 @@ export function OrderPayment() {
     currency: { id: order.currency_id, value: order.currency_id } as ListOption,
     amount: payable_amount || '0',
   });
-  const { mode, currency, ...typed } = draft.values;
+  const { mode: chosen, currency, ...typed } = draft.values;
+  // The order names its method, but not the method's type.
+  const mode = data?.payment_modes?.find(({ id }) => sameId(id, chosen.id)) ?? chosen;
 
   const book = useBooking(['order', order.id]);
 
@@ -74,9 +76,17 @@ export function OrderPayment() {
         rows={{ ...record, data: data && (data.payment_currencies ?? []) }}
         textOf={({ name }) => name}
         value={currency}
-        onChange={(picked) => draft.set({ currency: picked })}
+        onChange={(picked) =>
+          // The order's amount is one of its own currency.
+          draft.set({ currency: picked, ...(!sameId(picked.id, currency.id) && { amount: '0' }) })
+        }
       />
-      <Input decimal currency title={language.paymentAmount} {...draft.text('amount')} />
+      <Input
+        decimal
+        currency={currency.id ? String(currency.id) : true}
+        title={language.paymentAmount}
+        {...draft.text('amount')}
+      />
     </FormScreen>
   );
 }

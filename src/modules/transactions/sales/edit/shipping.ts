@@ -1,7 +1,8 @@
-import type { SalesOrderRecord } from '@/actions/ServiceFacade';
+import { UPDATE_ORDER_SHIPPING_ACTION, type SalesOrderRecord } from '@/actions/ServiceFacade';
+import { saveLatest } from '@/components/SharedComponents';
+import { readOrderOf } from '../orderRules';
 
-/** Sender and destination are saved in one request, so unchanged fields are sent back from the order. */
-export function shippingBody(order: SalesOrderRecord, changes: Partial<SalesOrderRecord>) {
+function shippingBody(order: SalesOrderRecord, changes: Partial<SalesOrderRecord>) {
   const next = { ...order, ...changes };
   return {
     order_id: next.id,
@@ -18,3 +19,10 @@ export function shippingBody(order: SalesOrderRecord, changes: Partial<SalesOrde
     shipping_phone: next.shipping_phone,
   };
 }
+
+/** Sender and destination are saved in one request, so the one that isn't edited goes back as the order has it now. */
+export const saveShipping = ({ id, status }: SalesOrderRecord, changes: Partial<SalesOrderRecord>) =>
+  saveLatest(
+    () => readOrderOf(status)(id),
+    (latest) => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(latest, changes)),
+  );

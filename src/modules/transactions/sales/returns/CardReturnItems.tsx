@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   GET_RETURN_ORDER_RETURNABLE_ACTION,
@@ -15,31 +14,26 @@ import { ReturnCard } from '../../shared/ReturnCard';
 type Props = Pick<DocumentHost, 'reload' | 'change'> & { retur: SalesReturnRecord };
 
 export function CardReturnItems({ retur, ...host }: Props) {
-  const [changes, setChanges] = useState(0);
   const { returnitems = [] } = retur;
-  function reload() {
-    setChanges((count) => count + 1);
-    return host.reload();
-  }
   return (
     <ReturnCard
       count={returnitems.length}
       isOpen={retur.status === 'P'}
-      // Remount after each change, to refetch what is still returnable.
-      adding={<AddProduct key={changes} retur={retur} reload={reload} />}
+      adding={<AddProduct retur={retur} reload={host.reload} />}
     >
-      <ReturnedLines retur={retur} reload={reload} />
+      <ReturnedLines retur={retur} reload={host.reload} />
       <ReturnSums retur={retur} change={host.change} />
     </ReturnCard>
   );
 }
 
-/** Opens the order's remaining returnable items. */
-function AddProduct({ retur: { id, order_id }, reload }: Omit<Props, 'change'>) {
+/** Opens the order's remaining returnable items, which are read again with every newly loaded return. */
+function AddProduct({ retur, reload }: Omit<Props, 'change'>) {
+  const { id } = retur;
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const returnable = useRecord<ReturnableLine[]>(
     () => GET_RETURN_ORDER_RETURNABLE_ACTION({ id, per_page: 999 }),
-    { key: order_id },
+    { key: retur },
   );
   if (returnable.phase === 'failed') {
     return (

@@ -67,7 +67,7 @@ function ChangeSource({ retur, onChange }: SourceProps) {
   const { customer_id, customer_text, order_id, order_no } = retur;
   const source = useReturnSource({
     customer: customer_id ? { id: customer_id, name: customer_text ?? '' } : undefined,
-    order: order_id ? { id: order_id, order_no: order_no ?? '' } : undefined,
+    order: order_no ? { id: order_id ?? order_no, order_no } : undefined,
   });
   return (
     <ReturnSourceFields
