@@ -13,5 +13,4 @@ export const franchisor: typeof english = {
   transactionsPerOutlet: '各门店交易数',
   changeWaits: '图表显示当前的分配。下方的分配将于下月生效。',
   cities: '个城市',
-  outletCategories: '个门店类别',
 };

@@ -6,7 +6,7 @@ export const marketplaces: typeof Source = {
   sync_order: '更新订单',
   sync_product: '更新商品',
   save_order: '保存多个订单',
-  download_receipt: '下载单据',
+  download_receipt: '下载订单',
   delete_trans_modal: '删除订单',
   delete_trans_all: '彻底删除订单',
   delete_trans_zemtak_only: '仅删除店铺销售记录',
@@ -29,5 +29,5 @@ export const marketplaces: typeof Source = {
   stateDelivered: '已发货',
   stateRemitted: '已完成',
   stateRejected: '已拒绝',
-  isSyncing: '正在同步。',
+  isSyncing: '正在更新。',
 };

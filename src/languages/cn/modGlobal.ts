@@ -1,7 +1,7 @@
 import type { modGlobal as Source } from '../en/modGlobal';
 
 export const modGlobal: typeof Source = {
-  accName: '账户名称',
+  accName: '开户人姓名',
   accNumber: '账号',
   accNumber2: '账号',
   accOwnerName: '开户人姓名',
@@ -152,7 +152,7 @@ export const modGlobal: typeof Source = {
   minutes: '分钟',
   monday: '星期一',
   monthSm: '个月',
-  more: '更多',
+  more: '更多选项',
   never: '从未申请',
   next: '下一步',
   no: '否',

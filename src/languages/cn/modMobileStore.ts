@@ -63,7 +63,7 @@ export const modMobileStore: typeof Source = {
   notYetHighlight: '暂无精选',
   notYetHome: '暂无版块',
   notYetLookbook: '暂无画册',
-  notYetNavigation: '暂无菜单',
+  notYetNavigation: '暂无菜单项',
   notYetSetting: '尚未设置',
   pasteLink: '在此粘贴链接',
   preview: '预览',

@@ -17,7 +17,7 @@ export const modPOS: typeof Source = {
   titleReceiptDesc: '印在小票顶部',
   allowOfflinePOS: '允许离线销售',
   cancelPosItemLog: '记录已取消的项目',
-  creditCheckBalanceSub: '赊账前，POS 会检查顾客的信用余额。',
+  creditCheckBalanceSub: '赊账前，POS 会检查顾客的信用额度。',
   customerSameNumber: '允许顾客使用相同的电话号码',
   customReceiptWinSub: '在 Windows 版 POS 中使用自己的小票格式。',
   disableAutoDisplaySub: '添加商品后不再自动弹出商品窗口。',

@@ -11,5 +11,4 @@ export const franchisor = {
   transactionsPerOutlet: 'Transactions per outlet',
   changeWaits: 'The bars show the current split. The one below takes effect next month.',
   cities: 'cities',
-  outletCategories: 'outlet categories',
 };

@@ -4,7 +4,7 @@ export const marketplaces = {
   sync_order: 'Update orders',
   sync_product: 'Update products',
   save_order: 'Save multiple orders',
-  download_receipt: 'Download receipts',
+  download_receipt: 'Download orders',
   delete_trans_modal: 'Delete orders',
   delete_trans_all: 'Delete orders and their sales',
   delete_trans_zemtak_only: 'Delete only the sales in your store',
@@ -27,5 +27,5 @@ export const marketplaces = {
   stateDelivered: 'Shipped',
   stateRemitted: 'Completed',
   stateRejected: 'Rejected',
-  isSyncing: 'The sync is running.',
+  isSyncing: 'The update is running.',
 };

@@ -16,7 +16,7 @@ export const modPOS = {
   titleReceiptDesc: 'Printed at the top of the receipt',
   allowOfflinePOS: 'Allow sales without internet',
   cancelPosItemLog: 'Keep a record of canceled items',
-  creditCheckBalanceSub: "The POS checks the customer's credit balance before a sale on credit.",
+  creditCheckBalanceSub: "The POS checks the customer's credit limit before a sale on credit.",
   customerSameNumber: 'Allow customers with the same phone number',
   customReceiptWinSub: 'Use your own receipt layout in the POS on Windows.',
   disableAutoDisplaySub: "The item window doesn't open automatically after an item is added.",

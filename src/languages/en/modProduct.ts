@@ -9,7 +9,7 @@ export const modProduct = {
   addProductCombo: 'Add product package',
   addProductPackage: 'Add product to package',
   buyPrice: 'Purchase price',
-  capitalPrice: 'Cost price',
+  capitalPrice: 'Purchase price',
   changeCollection: 'Edit collection',
   changePhoto: 'Change photo',
   chooseNewGroup: 'Choose one or type a new name',

@@ -17,7 +17,7 @@ export const modSetting = {
   qtyProd: 'Product quantity',
   resetConfRole: ['Reset the access rights of', 'to default?'],
   restoreDefault: 'Restore default',
-  roundDown: 'Round down up to',
+  roundDown: 'Round down amounts up to',
   roundDownS: 'Down',
   roundMode: 'Direction',
   roundSim: 'Rounding simulation',

@@ -14,5 +14,4 @@ export const franchisor: typeof english = {
   transactionsPerOutlet: 'Transaksi per outlet',
   changeWaits: 'Grafik menunjukkan pembagian yang berlaku. Pembagian di bawah berlaku mulai bulan depan.',
   cities: 'kota',
-  outletCategories: 'kategori outlet',
 };

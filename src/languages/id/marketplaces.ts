@@ -6,7 +6,7 @@ export const marketplaces: typeof Source = {
   sync_order: 'Perbarui pesanan',
   sync_product: 'Perbarui produk',
   save_order: 'Simpan beberapa pesanan',
-  download_receipt: 'Unduh resi',
+  download_receipt: 'Unduh pesanan',
   delete_trans_modal: 'Hapus pesanan',
   delete_trans_all: 'Hapus pesanan beserta penjualannya',
   delete_trans_zemtak_only: 'Hapus hanya dari penjualan toko',
@@ -29,5 +29,5 @@ export const marketplaces: typeof Source = {
   stateDelivered: 'Dikirim',
   stateRemitted: 'Selesai',
   stateRejected: 'Ditolak',
-  isSyncing: 'Sinkronisasi sedang berjalan.',
+  isSyncing: 'Pembaruan sedang berjalan.',
 };

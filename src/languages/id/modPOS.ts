@@ -18,7 +18,7 @@ export const modPOS: typeof Source = {
   titleReceiptDesc: 'Tercetak di bagian atas struk',
   allowOfflinePOS: 'Izinkan penjualan tanpa internet',
   cancelPosItemLog: 'Catat item yang dibatalkan',
-  creditCheckBalanceSub: 'POS mengecek saldo kredit pelanggan sebelum penjualan kredit.',
+  creditCheckBalanceSub: 'POS mengecek limit kredit pelanggan sebelum penjualan kredit.',
   customerSameNumber: 'Izinkan nomor telepon pelanggan yang sama',
   customReceiptWinSub: 'Pakai format struk sendiri di POS Windows.',
   disableAutoDisplaySub: 'Jendela item tidak lagi terbuka otomatis setelah item ditambahkan.',

@@ -22,7 +22,7 @@ export const ordering = {
   payments: 'Pembayaran',
   atStore: 'Bayar di toko',
   virtualAccount: 'Virtual account',
-  eWallets: 'Dompet digital',
+  eWallets: 'E-wallet',
   qris: 'QRIS',
   minimumAmount: 'Minimum untuk virtual account',
   table: 'Pesanan di meja',

@@ -3,7 +3,7 @@ import type { stockDraft as english } from '../en/stockDraft';
 export const stockDraft: typeof english = {
   addFromList: 'Daftar produk',
   barcode: 'Barcode',
-  cancel: 'Batalkan',
+  cancel: 'Batalkan dokumen',
   cancelQuestion: 'Batalkan dokumen ini? Setelah itu dokumen tidak bisa diubah lagi.',
   oldestFirst: 'Ambil stok terlama lebih dulu (FIFO)',
   post: 'Posting',

@@ -12,8 +12,8 @@ test('the time left, in its largest unit', () => {
   expect(left('2026-04-10 10:00:00')).toBe('31 d');
   expect(left('2026-03-10 14:50:00')).toBe('5 h');
   expect(left('2026-03-10 09:42:10')).toBe('12 m');
-  expect(left('2026-03-10 09:30:40')).toBe('1m');
-  expect(left('2026-03-09 09:30:00')).toBe('1m');
+  expect(left('2026-03-10 09:30:40')).toBe('1 m');
+  expect(left('2026-03-09 09:30:00')).toBe('1 m');
 });
 
 test('a duration is formatted in its two largest units', () => {

@@ -20,7 +20,7 @@ export function timeLeft(until: Date, now = new Date()) {
   if (days! > 31) return `${Math.round(days! / 30)} ${monthsShort}`;
   if (days! > 0) return `${days} ${daysShort}`;
   if (hours! > 0) return `${hours} ${hoursShort}`;
-  return minutes! > 0 ? `${minutes} ${minutesShort}` : `1${minutesShort}`;
+  return minutes! > 0 ? `${minutes} ${minutesShort}` : `1 ${minutesShort}`;
 }
 
 /** The time between two moments in its two largest units: "1 month 3 days". */
