@@ -172,8 +172,11 @@ export type GrabFoodPeriodRecord = {
   times: (GrabFoodWindow & { time_id: Id })[] | null;
 };
 
-/** A day while its hours are edited; "--:--" is an unset time. */
-export type GrabFoodStagedDay = { day_id: number; day_ids: { start_time: string; end_time: string }[] };
+/** A day while its hours are edited; "--:--" is an unset time, and a stored window has an `id`. */
+export type GrabFoodStagedDay = {
+  day_id: number;
+  day_ids: { id?: Id; start_time: string; end_time: string }[];
+};
 
 export type GrabFoodPeriodForm = {
   store_grabfood_id: Id;

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { BreakRow, FormScreen, InputTime, Pair, PlusButton, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { hasUnset, isValidSlotTime, MAX_SLOTS, slotAfter, type Slot } from '../shared/stagedDay';
+import { hasUnset, isValidSlotTime, MAX_SLOTS, slotAfter, type SlotEdge } from '../shared/stagedDay';
 import { breakText, isAdjacent } from '../shared/breakText';
 
 /** Edits one day's opening hours; the caller saves them in `onSet`. */
@@ -12,7 +12,7 @@ export function GrabFoodPeriod() {
   const { modGlobal, modMarketplace } = language;
   const day = { ...stagingDay, day_ids: slots };
 
-  const field = (at: number, edge: keyof Slot) => (
+  const field = (at: number, edge: SlotEdge) => (
     <InputTime
       // The picker keeps its own value; remounting it reverts a rejected time.
       key={`${edge} ${refused}`}

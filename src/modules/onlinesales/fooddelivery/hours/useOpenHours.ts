@@ -7,10 +7,12 @@ import {
 } from '@/actions/ServiceFacade';
 import { useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { WriteOutcome } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
-import { openDays, placeSlots, removeSlots, stagedOf } from '../shared/openHours';
+import { openDays, placeSlots, stagedOf } from '../shared/openHours';
+import { saveOpenHours } from '../shared/saveOpenHours';
 import { hasUnset, UNSET } from '../shared/stagedDay';
 
 const BRIEFLY = 3000;
@@ -22,35 +24,47 @@ export function useOpenHours(store_grabfood_id: Id) {
   const [started, setStarted] = useState<GrabFoodStagedDay[]>([]);
   const periods = record.data ?? [];
   const days = [...openDays(periods).map(stagedOf), ...started];
-  const storedOf = (id: number) => periods.find(({ day }) => Number(day) === id);
 
-  async function save(day: GrabFoodStagedDay, isEdited: boolean) {
-    const inStore = pinStore();
+  function show(result: WriteOutcome<GrabFoodPeriodRecord[]> | { status: false }) {
+    if (result.status) setStarted([]);
+    if (result.status && result.data) return record.replace(result.data);
+    // A failed save may have deleted slots, or may be stored although its response was lost.
+    return record.reload();
+  }
+
+  async function set(day: GrabFoodStagedDay) {
     if (hasUnset(day)) return toast.error(language.modMarketplace.noPeriodMerc, BRIEFLY);
-    const stored = storedOf(day.day_id);
-    const placed = placeSlots(day.day_ids, stored);
-    const gone = await removeSlots(placed.surplus);
-    const isClosing = !isEdited && stored && Number(stored.period_type) !== 0;
-    const { status, data } = await inStore(() =>
-      UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({
-        store_grabfood_id,
-        // The service keeps a closed day's hours and restores them when it reopens.
-        periods: [{ day: day.day_id, type: isClosing ? 0 : 1, ...(isEdited && { days: placed.days }) }],
-      }),
+    const inStore = pinStore();
+    const result = await saveOpenHours(
+      (stored) => {
+        const placed = placeSlots(
+          day.day_ids,
+          stored.find((period) => period.day === day.day_id),
+        );
+        return { periods: [{ day: day.day_id, type: 1, days: placed.days }], surplus: placed.surplus };
+      },
+      (periods) => UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({ store_grabfood_id, periods }),
     );
-    // The slot deletions have gone through even if this save failed.
-    if (!status) return gone.length ? record.reload() : undefined;
-    setStarted([]);
-    record.replace(data);
+    return inStore(() => show(result));
   }
 
-  function toggle(id: number) {
-    const open = days.find(({ day_id }) => day_id === id);
-    if (open) return save(open, false);
-    const stored = storedOf(id);
-    if (stored?.times?.length) return save(stagedOf(stored), false);
-    return setStarted([...started, { day_id: id, day_ids: [{ start_time: UNSET, end_time: UNSET }] }]);
+  async function toggle(id: number) {
+    if (started.some(({ day_id }) => day_id === id)) {
+      return setStarted(started.filter(({ day_id }) => day_id !== id));
+    }
+    const stored = periods.find(({ day }) => day === id);
+    if (!stored?.times?.length) {
+      return setStarted([...started, { day_id: id, day_ids: [{ start_time: UNSET, end_time: UNSET }] }]);
+    }
+    const inStore = pinStore();
+    const type = Number(stored.period_type) === 0 ? 1 : 0;
+    // The service keeps a closed day's hours and restores them when it reopens.
+    const result = await UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({
+      store_grabfood_id,
+      periods: [{ day: id, type }],
+    });
+    return inStore(() => show(result));
   }
 
-  return { record, days, toggle, set: (day: GrabFoodStagedDay) => save(day, true) };
+  return { record, days, toggle, set };
 }

@@ -65,7 +65,7 @@ export function useEditedItem(params: Params) {
     const entry = {
       ...entryOf(params.menu, params.section, params.category),
       ...price,
-      description: description || params.menu.description,
+      description: description || (params.menu.description && ''),
       ...(addon_item && { addon_item }),
     };
     return UPDATE_GRAB_FOOD_MENU_ACTION({ store_grabfood_id: params.grabFoodStore.id, menu: [entry] });

@@ -1,12 +1,9 @@
-import {
-  POST_GRAB_FOOD_MENU_ITEM_ACTION,
-  type GrabFoodCategoryRecord,
-  type GrabFoodProduct,
-} from '@/actions/ServiceFacade';
+import type { GrabFoodCategoryRecord, GrabFoodProduct } from '@/actions/ServiceFacade';
 import { InputList, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
 import { NewItemsField } from '../shared/NewItemsField';
+import { saveNewItems } from '../shared/saveNewItems';
 import { useErrorDialog } from '../shared/useErrorDialog';
 import type { SectionFormProps } from './forms';
 import type { NewItem, NewItems } from '../shared/useNewItems';
@@ -35,11 +32,10 @@ export function AddItems({ store, section, category, newItems, onClose, reload, 
       return { status: false };
     }
     const { id, is_alias, origin_category_id, name } = category;
-    const result = await POST_GRAB_FOOD_MENU_ITEM_ACTION({
+    const result = await saveNewItems(newItems.items, {
       store_grabfood_id: store.id,
       group_id: section.id,
       category: { id: isOn(is_alias) ? id : (origin_category_id ?? id), is_alias, name },
-      menu: newItems.items.map(({ entry }) => entry),
     });
     if (result.status) {
       newItems.clear();

@@ -1,10 +1,8 @@
-import {
-  DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION,
-  type GrabFoodPeriodRecord,
-  type GrabFoodStagedDay,
-} from '@/actions/ServiceFacade';
-import type { Id } from '@/state/records';
+import type { GrabFoodPeriodRecord, GrabFoodStagedDay } from '@/actions/ServiceFacade';
+import { sameId } from '@/utils';
 import type { Slot } from './stagedDay';
+
+type StoredSlot = NonNullable<GrabFoodPeriodRecord['times']>[number];
 
 export const openDays = (periods: readonly GrabFoodPeriodRecord[]) =>
   periods.filter(({ period_type, times }) => Number(period_type) !== 0 && times?.length);
@@ -12,23 +10,28 @@ export const openDays = (periods: readonly GrabFoodPeriodRecord[]) =>
 /** Converts a stored day to the editor's format. */
 export const stagedOf = ({ day, times }: GrabFoodPeriodRecord): GrabFoodStagedDay => ({
   day_id: day,
-  day_ids: (times ?? []).map(({ fstart_time, fend_time }) => ({
+  day_ids: (times ?? []).map(({ time_id, fstart_time, fend_time }) => ({
+    id: time_id,
     start_time: fstart_time,
     end_time: fend_time,
   })),
 });
 
-/** Reuses the stored slots' ids by position; `surplus` are the stored slots to delete. */
+/**
+ * Matches a day's slots to the stored ones, to which menu sections and campaigns refer. A slot without an id may be
+ * stored all the same, by a save whose response was lost. `surplus` are the stored slots to delete.
+ */
 export function placeSlots(slots: readonly Slot[], stored?: Pick<GrabFoodPeriodRecord, 'times'>) {
-  const times = stored?.times ?? [];
-  return {
-    days: slots.map((slot, at) => ({ ...(times[at] && { id: times[at].time_id }), ...slot })),
-    surplus: times.slice(slots.length).map(({ time_id }) => time_id),
+  const left = [...(stored?.times ?? [])];
+  const take = (isSame: (slot: StoredSlot) => boolean) => {
+    const at = left.findIndex(isSame);
+    return at < 0 ? undefined : left.splice(at, 1)[0]!.time_id;
   };
-}
-
-/** Call before saving the days. Resolves with the ids that were deleted. */
-export async function removeSlots(ids: readonly Id[]) {
-  const results = await Promise.all(ids.map((id) => DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION(id)));
-  return ids.filter((_id, place) => results[place]!.status);
+  const known = slots.map(({ id }) => take(({ time_id }) => sameId(time_id, id)));
+  const days = slots.map(({ start_time, end_time }, at) => {
+    const id =
+      known[at] ?? take(({ fstart_time, fend_time }) => fstart_time === start_time && fend_time === end_time);
+    return { ...(id !== undefined && { id }), start_time, end_time };
+  });
+  return { days, surplus: left.map(({ time_id }) => time_id) };
 }

@@ -3,6 +3,7 @@ import { language } from '@/languages';
 import { timeAfter } from '@/utils';
 
 export type Slot = GrabFoodStagedDay['day_ids'][number];
+export type SlotEdge = 'start_time' | 'end_time';
 
 /** Placeholder for a time that is not set yet. */
 export const UNSET = '--:--';
@@ -30,7 +31,7 @@ const fits = (time: string, from: string, to: string, neighbour: string) =>
   time === (isSet(neighbour) ? neighbour : '00:00');
 
 /** Whether a slot may start or end at this time: a day's slots must be in order and not overlap. */
-export function isValidSlotTime(slots: readonly Slot[], at: number, edge: keyof Slot, time: string) {
+export function isValidSlotTime(slots: readonly Slot[], at: number, edge: SlotEdge, time: string) {
   const { start_time, end_time } = slots[at]!;
   if (edge === 'start_time') {
     const before = slots[at - 1];

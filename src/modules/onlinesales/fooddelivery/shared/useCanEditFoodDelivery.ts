@@ -1,3 +1,3 @@
 import { useMay } from '@/components/SharedComponents';
 
-export const useCanEditFoodDelivery = () => useMay('food_delivery_courier')('update');
+export const useCanEditFoodDelivery = () => useMay('food_delivery_grabfood')('update');

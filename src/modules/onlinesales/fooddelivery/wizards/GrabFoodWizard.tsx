@@ -3,7 +3,6 @@ import {
   GET_GRAB_FOOD_CATEGORY_ACTION,
   GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
   GET_GRAB_FOOD_MENU_ACTION,
-  POST_GRAB_FOOD_MENU_ITEM_ACTION,
   POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION,
   UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION,
   type GrabFoodPeriodRecord,
@@ -21,14 +20,16 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
-import { openDays, removeSlots } from '../shared/openHours';
+import { openDays } from '../shared/openHours';
+import { saveOpenHours } from '../shared/saveOpenHours';
 import { hasUnset, UNSET } from '../shared/stagedDay';
+import { saveNewItems } from '../shared/saveNewItems';
 import { useNewItems } from '../shared/useNewItems';
 import { WeekHours } from '../shared/WeekHours';
 import { WindowPicker } from '../shared/WindowPicker';
 import { byName } from '../shared/byName';
 import { FirstItems } from './FirstItems';
-import { mergeWeek, useWeek, withoutSlots } from './week';
+import { mergeWeek, useWeek } from './week';
 import { Wizard } from './Wizard';
 
 /** Sets up the first menu: opening hours, a section, a category and its items. */
@@ -46,7 +47,6 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
   const [name, setName] = useState('');
   const [ticked, setSlots] = useState<Id[]>([]);
   const [category, setCategory] = useState<string>();
-  const [isSectionSaved, setSectionSaved] = useState(false);
   const [store, setStore] = useState<GrabFoodStoreRecord>(grabFoodStore);
   const newItems = useNewItems();
   const { modGlobal, modMarketplace, partnerListing, partnerMenu } = language;
@@ -60,46 +60,41 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
 
   async function saveHours() {
     const inStore = pinStore();
-    const merged = mergeWeek(week.days, periods, ({ day }) => ({ day, type: 0, days: [] }));
-    const gone = await removeSlots(merged.surplus);
-    const result = await inStore(() =>
-      UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION({
-        store_grabfood_id,
-        is_wizard_update: 1,
-        periods: merged.periods,
-      }),
+    const result = await saveOpenHours(
+      (latest) => mergeWeek(week.days, latest, ({ day }) => ({ day, type: 0, days: [] })),
+      (merged) =>
+        UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION({ store_grabfood_id, is_wizard_update: 1, periods: merged }),
     );
+    if (!result.status) return false;
     // The next step needs the ids of the new slots, which a response without data doesn't bring.
-    const saved =
-      result.status && !result.data ? await inStore(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION()) : result;
-    // The slot deletions have gone through even if this save failed.
-    setPeriods(saved.status && saved.data ? saved.data : withoutSlots(periods, gone));
+    const saved = result.data ? result : await inStore(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+    if (saved.status && saved.data) setPeriods(saved.data);
     return saved.status;
   }
 
   async function saveSection() {
     const inStore = pinStore();
-    if (!isSectionSaved) {
+    // The section may be stored already, by a save whose response was lost.
+    let listing = await GET_GRAB_FOOD_MENU_ACTION();
+    if (listing.status && !listing.data.group_menu?.length) {
       const body = { store_grabfood_id, name, periods: slots, category: alias };
-      const { status } = await POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION(body);
-      if (!status) return false;
-      setSectionSaved(true);
+      const result = await inStore(() => POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION(body));
+      if (!result.status && !result.isUncertain) return false;
       // Reload now, so that the section shows on the menu even if the user leaves here.
       reload?.();
+      listing = await inStore(() => GET_GRAB_FOOD_MENU_ACTION());
     }
-    // Refetch, since the items are added to the section as stored.
-    const { status, data } = await inStore(() => GET_GRAB_FOOD_MENU_ACTION());
-    if (status) setStore(data);
-    return status;
+    if (!listing.status || !listing.data.group_menu?.length) return false;
+    setStore(listing.data);
+    return true;
   }
 
   async function saveItems() {
     if (!section) return false;
-    const { status } = await POST_GRAB_FOOD_MENU_ITEM_ACTION({
+    const { status } = await saveNewItems(newItems.items, {
       store_grabfood_id,
       group_id: section.id,
       category: alias,
-      menu: newItems.items.map(({ entry }) => entry),
     });
     if (status) {
       reload?.();
@@ -144,7 +139,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
         },
         {
           title: partnerListing.firstCategory,
-          hidesBack: isSectionSaved,
+          hidesBack: section !== undefined,
           missing: category ? undefined : modMarketplace.selectCatF,
           onNext: saveSection,
           content: (

@@ -15,7 +15,7 @@ import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { useAppSelector } from '@/state/hooks';
 import { IMG_SAMPLE_KTP } from '@/theme';
-import { removeSlots } from '../shared/openHours';
+import { removeSlots } from '../shared/saveOpenHours';
 import { WeekHours } from '../shared/WeekHours';
 import {
   isAddressComplete,

@@ -10,7 +10,13 @@ const stored = (day: number, period_type: number, ...ids: number[]): GrabFoodPer
 });
 
 test('the slots of an open day keep their ids, and surplus ones are deleted', () => {
-  const monday = { day_id: 2, day_ids: [slot('08:00', '10:00'), slot('12:00', '14:00')] };
+  const monday = {
+    day_id: 2,
+    day_ids: [
+      { id: 21, ...slot('08:00', '10:00') },
+      { id: 23, ...slot('12:00', '14:00') },
+    ],
+  };
   const sunday = { day_id: 1, day_ids: [slot('09:00', '11:00')] };
   expect(mergeWeek([monday, sunday], [stored(1, 0), stored(2, 1, 21, 22, 23)], () => undefined)).toEqual({
     periods: [
@@ -20,11 +26,11 @@ test('the slots of an open day keep their ids, and surplus ones are deleted', ()
         type: 1,
         days: [
           { id: 21, ...slot('08:00', '10:00') },
-          { id: 22, ...slot('12:00', '14:00') },
+          { id: 23, ...slot('12:00', '14:00') },
         ],
       },
     ],
-    surplus: [23],
+    surplus: [22],
   });
 });
 

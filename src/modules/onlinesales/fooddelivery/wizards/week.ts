@@ -32,8 +32,8 @@ export function useWeek(stored: readonly Stored[], usual: Slot, areUsuallyOpen =
 }
 
 /**
- * Merges the edited week into the stored one for the request. Slots reuse stored ids by position, and an open
- * day's surplus slots must be deleted first. `closed` decides what is sent for a closed day.
+ * Merges the edited week into the stored one for the request. An open day's surplus slots must be deleted first.
+ * `closed` decides what is sent for a closed day.
  */
 export function mergeWeek(
   days: readonly GrabFoodStagedDay[],
@@ -50,7 +50,7 @@ export function mergeWeek(
   });
   const added = days
     .filter(({ day_id }) => !stored.some(({ day }) => Number(day) === day_id))
-    .map(({ day_id, day_ids }): Entry => ({ day: day_id, type: 1, days: day_ids }));
+    .map(({ day_id, day_ids }): Entry => ({ day: day_id, type: 1, days: placeSlots(day_ids).days }));
   return { periods: [...known, ...added], surplus };
 }
 
