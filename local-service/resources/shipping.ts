@@ -118,6 +118,14 @@ const free = (name: string, taken: string): TableRules => ({
   where: (row, call) => name !== 'domestic' || !courierOf(call, taken, row.id),
 });
 
+/** Changes what the body names. */
+function changeCourier(row: Row, { body }: Call) {
+  const { name, additional_fee, service_types } = body;
+  if (name) row.name = name;
+  if (additional_fee !== undefined) row.additional_fee = Number(additional_fee) || 0;
+  if (service_types) row.service_types = service_types;
+}
+
 export const shipping = [
   settings('/shippings/freeshipping', 'freeShipping'),
   view('/shippings/domestic', 'shippingcourier', { perPage: 100, where: (row) => !row.international }),
@@ -146,18 +154,8 @@ export const shipping = [
     ok(call.list.map((sent) => addCourier(call, 'shippingcourier', sent))),
   ),
   special('POST /shippingpostalcodes/store', (call) => ok(addCourier(call, 'postalcodecourier', call.body))),
-  special(
-    'PUT /shippings/updateattr/{id}',
-    onCourier(
-      'shippingcourier',
-      (row, { body }) =>
-        void Object.assign(
-          row,
-          { additional_fee: Number(body.additional_fee) || 0 },
-          body.service_types && { service_types: body.service_types },
-        ),
-    ),
-  ),
+  special('PUT /shippings/updateattr/{id}', onCourier('shippingcourier', changeCourier)),
+  special('PUT /shippingpostalcodes/updateattr/{id}', onCourier('postalcodecourier', changeCourier)),
   special(
     'POST /shippings/domestic/service/update/{id}',
     onCourier('shippingcourier', (row, { body }) => {
@@ -166,14 +164,7 @@ export const shipping = [
       }));
     }),
   ),
-  ...['PUT /shippings/updatename/{id}', 'PUT /shippingpostalcodes/updateattr/{id}'].map((route) =>
-    special(
-      route,
-      onCourier(route.includes('postal') ? 'postalcodecourier' : 'shippingcourier', (row, { body }) => {
-        row.name = body.name;
-      }),
-    ),
-  ),
+  special('PUT /shippings/updatename/{id}', onCourier('shippingcourier', changeCourier)),
   special('DELETE /shippings/delete', remove('shippingcourier')),
   special('DELETE /shippingpostalcodes/removecourier/{id}', remove('postalcodecourier')),
 

@@ -92,10 +92,6 @@ export const ADD_SHIPPING_POSTALCODE_ACTION = write<unknown, NewCourier>(
 );
 
 const updated = { done: 'shipping_updated' } as const;
-export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = write<
-  unknown,
-  { international: 0 | 1; additional_fee?: DecimalValue | null; service_types?: string }
->('PUT', 'SHIPPING_ATTR', updated);
 export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, { courier_service_id: Id[] }>(
   'POST',
   'SHIPPING_DOMESTIC_SERVICE',
@@ -105,6 +101,22 @@ export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, { courier_
 // Couriers priced by postal code have separate endpoints, and so do their rates.
 
 const name = (action: string) => ({ name: action });
+
+const attributes = { ...updated, ...name('UPDATE_SHIPPING_ATTRIBUTE_ACTION') };
+
+type CourierAttributes = {
+  international: 0 | 1;
+  additional_fee?: DecimalValue | null;
+  service_types?: string;
+};
+const updateAttributes = write<unknown, CourierAttributes>('PUT', 'SHIPPING_ATTR', attributes);
+const updatePostalAttributes = write<unknown, CourierAttributes>(
+  'PUT',
+  'SHIPPING_UPDATE_POSTALCODE_NAME',
+  attributes,
+);
+export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = (body: CourierAttributes, courier: Id, isPostal = false) =>
+  (isPostal ? updatePostalAttributes : updateAttributes)(body, courier);
 
 const rates = readList<ShippingRateRecord>(
   'SHIPPING_RATE_BY_COURIER',

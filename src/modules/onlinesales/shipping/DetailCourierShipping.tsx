@@ -56,6 +56,7 @@ export function DetailCourierShipping() {
     return UPDATE_SHIPPING_ATTRIBUTE_ACTION(
       { additional_fee, international: isAbroad(courier), service_types: chosen?.type },
       courier_id,
+      Boolean(postalcode),
     );
   }
 
