@@ -19,7 +19,9 @@ export function DineInCheck({ settings, onSave, onClose }: Props) {
   const { modOnlineOrder } = language;
   const mayChange = useMay('online_order_dinein')('update');
   const [byRadius, setByRadius] = useState(isOn(settings.use_radius_checking_dinein));
-  const [code, setCode] = useState(settings.unique_code_checking_dinein ?? '');
+  const [code, setCode] = useState(
+    () => settings.unique_code_checking_dinein || (mayChange && !byRadius ? newCode() : ''),
+  );
 
   function choose(radius: boolean) {
     if (!mayChange || radius === byRadius) return;
