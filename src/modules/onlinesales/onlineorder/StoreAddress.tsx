@@ -12,6 +12,7 @@ import {
   RegionFields,
   regionIds,
   regionOf,
+  saveLatest,
   Section,
   useDraft,
   useFindAddress,
@@ -21,28 +22,36 @@ import {
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { useAppSelector } from '@/state/hooks';
+import type { StoreInfo } from '@/state/records';
+
+const addressOf = (info: Partial<StoreInfo>) => ({
+  address: info.address ?? '',
+  postal_code: info.postal_code ?? null,
+  region: regionOf(info),
+  point: pointAt(info.location_lat, info.location_lon),
+});
 
 export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   const info = useAppSelector((state) => state.auth.infoStore);
   const { phase, reload } = useReduxRecord(info, GET_STORE_INFO_ACTION);
-  const draft = useDraft({
-    address: info.address ?? '',
-    postal_code: info.postal_code ?? null,
-    region: regionOf(info),
-    point: pointAt(info.location_lat, info.location_lon),
-  });
-  const { address, postal_code, region, point } = draft.values;
+  const draft = useDraft(addressOf(info));
+  const { address, region, point } = draft.values;
 
   const [save, isSaving] = useSingleFlight(async () => {
-    const { status } = await UPDATE_INFO_STORE_ACTION({
-      name: info.name,
-      email: info.email,
-      address,
-      ...regionIds(region),
-      postal_code,
-      location_lat: point?.latitude ?? '',
-      location_lon: point?.longitude ?? '',
-    });
+    const { status } = await saveLatest(
+      () => GET_STORE_INFO_ACTION(),
+      (latest) => {
+        const { region: area, point: place, ...texts } = draft.over(addressOf(latest));
+        return UPDATE_INFO_STORE_ACTION({
+          name: latest.name,
+          email: latest.email,
+          ...texts,
+          ...regionIds(area),
+          location_lat: place?.latitude ?? '',
+          location_lon: place?.longitude ?? '',
+        });
+      },
+    );
     if (status) draft.reset();
   });
 

@@ -1,4 +1,8 @@
-import { UPDATE_SHIPPING_FREE_ACTION, type FreeShipping } from '@/actions/ServiceFacade';
+import {
+  GET_SHIPPING_FREE_ACTION,
+  UPDATE_SHIPPING_FREE_ACTION,
+  type FreeShipping,
+} from '@/actions/ServiceFacade';
 import { FormSection, SavedNumber, SwitchLabel, useSavedSettings } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
@@ -8,7 +12,9 @@ type Props = { stored: FreeShipping; isLocked: boolean };
 /** Free shipping: the minimum order and the maximum discount. */
 export function FreeShippingCard({ stored, isLocked }: Props) {
   const { couriers } = language;
-  const { values, set, flag } = useSavedSettings(stored, (all) => UPDATE_SHIPPING_FREE_ACTION(all));
+  const { values, set, flag } = useSavedSettings(stored, (all) => UPDATE_SHIPPING_FREE_ACTION(all), {
+    read: () => GET_SHIPPING_FREE_ACTION(),
+  });
 
   const amount = (name: 'minimum_amount' | 'max_discount', title: string) => (
     <SavedNumber

@@ -1,5 +1,9 @@
-import { UPDATE_ONLINE_STORE_DELIVERY_ACTION, type OnlineOrderDeliveryRecord } from '@/actions/ServiceFacade';
-import { Input, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
+import {
+  GET_ONLINE_STORE_DELIVERY_ACTION,
+  UPDATE_ONLINE_STORE_DELIVERY_ACTION,
+  type OnlineOrderDeliveryRecord,
+} from '@/actions/ServiceFacade';
+import { Input, saveLatest, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn, readNumber, toFlag } from '@/utils';
 
@@ -9,26 +13,34 @@ type Props = {
   onClose: () => void;
 };
 
+const valuesOf = (record: OnlineOrderDeliveryRecord) => ({
+  ...record,
+  cost_outside_radius: readNumber(record.cost_outside_radius),
+  minimum_order: readNumber(record.minimum_order),
+});
+
+const bodyOf = (rules: ReturnType<typeof valuesOf>) => ({
+  enabled: toFlag(rules.enabled),
+  radius_free_delivery: rules.radius_free_delivery,
+  cost_outside_radius: String(rules.cost_outside_radius),
+  duration_order_process: rules.duration_order_process,
+  maximum_items_order: rules.maximum_items_order,
+  minimum_order: String(rules.minimum_order),
+  unlimited_items_order: toFlag(rules.unlimited_items_order),
+  max_radius_delivery: rules.max_radius_delivery,
+});
+
 export function DeliveryRules({ stored, onSaved, onClose }: Props) {
   const { modGlobal, ordering } = language;
-  const { values, text, flag } = useDraft({
-    ...stored,
-    cost_outside_radius: readNumber(stored.cost_outside_radius),
-    minimum_order: readNumber(stored.minimum_order),
-  });
+  const draft = useDraft(valuesOf(stored));
+  const { values, text, flag } = draft;
   const { kilometerShort, minutes } = modGlobal;
 
   async function save() {
-    const result = await UPDATE_ONLINE_STORE_DELIVERY_ACTION({
-      enabled: toFlag(values.enabled),
-      radius_free_delivery: values.radius_free_delivery,
-      cost_outside_radius: String(values.cost_outside_radius),
-      duration_order_process: values.duration_order_process,
-      maximum_items_order: values.maximum_items_order,
-      minimum_order: String(values.minimum_order),
-      unlimited_items_order: toFlag(values.unlimited_items_order),
-      max_radius_delivery: values.max_radius_delivery,
-    });
+    const result = await saveLatest(
+      () => GET_ONLINE_STORE_DELIVERY_ACTION(),
+      (latest) => UPDATE_ONLINE_STORE_DELIVERY_ACTION(bodyOf(draft.over(valuesOf(latest)))),
+    );
     if (result.status) onSaved(result.data);
     return result;
   }

@@ -1,8 +1,17 @@
 import {
+  GET_ONLINE_STORE_RESERVATION_ACTION,
   UPDATE_ONLINE_STORE_RESERVATION_ACTION,
   type OnlineOrderReservationRecord,
 } from '@/actions/ServiceFacade';
-import { Input, InputList, Pair, SheetForm, SwitchBar, useDraft } from '@/components/SharedComponents';
+import {
+  Input,
+  InputList,
+  Pair,
+  saveLatest,
+  SheetForm,
+  SwitchBar,
+  useDraft,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { sameId } from '@/utils';
 import { inMinutes, isPercent, limitText, PARTLY, termOptions } from './rules';
@@ -14,25 +23,28 @@ type Props = {
   onClose: () => void;
 };
 
+const bodyOf = (rules: OnlineOrderReservationRecord) => ({
+  minimum_order_amount: rules.minimum_order_amount,
+  max_visitors: rules.max_visitors,
+  type_time_reservation: rules.type_time_reservation,
+  maximum_time_for_reservation: rules.maximum_time_for_reservation,
+  maximum_time_for_reservation_type: inMinutes(rules) ? (1 as const) : (2 as const),
+  expected_duration_reservation: rules.expected_duration_reservation,
+  reservation_payment_terms: rules.reservation_payment_terms,
+  reservation_payment_terms_amount: rules.reservation_payment_terms_amount ?? 0,
+  reservation_payment_terms_amount_type: isPercent(rules) ? ('1' as const) : ('0' as const),
+});
+
 export function ReservationRules({ stored, currency, onSaved, onClose }: Props) {
   const { modGlobal, modOnlineOrder, ordering } = language;
-  const { values, set, text } = useDraft({
-    ...stored,
-    reservation_payment_terms_amount: stored.reservation_payment_terms_amount ?? 0,
-  });
+  const draft = useDraft(stored);
+  const { values, set, text } = draft;
 
   async function save() {
-    const result = await UPDATE_ONLINE_STORE_RESERVATION_ACTION({
-      minimum_order_amount: values.minimum_order_amount,
-      max_visitors: values.max_visitors,
-      type_time_reservation: values.type_time_reservation,
-      maximum_time_for_reservation: values.maximum_time_for_reservation,
-      maximum_time_for_reservation_type: inMinutes(values) ? 1 : 2,
-      expected_duration_reservation: values.expected_duration_reservation,
-      reservation_payment_terms: values.reservation_payment_terms,
-      reservation_payment_terms_amount: values.reservation_payment_terms_amount,
-      reservation_payment_terms_amount_type: isPercent(values) ? '1' : '0',
-    });
+    const result = await saveLatest(
+      () => GET_ONLINE_STORE_RESERVATION_ACTION(),
+      (latest) => UPDATE_ONLINE_STORE_RESERVATION_ACTION(bodyOf(draft.over(latest))),
+    );
     if (result.status) onSaved(result.data);
     return result;
   }

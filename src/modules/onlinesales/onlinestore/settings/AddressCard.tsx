@@ -26,7 +26,7 @@ export function AddressCard({ site, reload, title, addresses, valueTitle, adding
 
   async function save({ field }: Address, value: string) {
     const result = await UPDATE_SITE_ACTION({ [field]: value });
-    if (result.status) await reload();
+    if (result.status) void reload();
     return result;
   }
 

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UPDATE_SITE_ACTION } from '@/actions/ServiceFacade';
+import { GET_SITE_ACTION, UPDATE_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
 import {
   Fact,
   FormSection,
   Input,
   InputWords,
   SaveButton,
+  saveLatest,
   Section,
   SideButton,
   useDraft,
@@ -19,13 +20,15 @@ import type { Card } from './card';
 
 const TITLE = 'SEO (Search Engine Optimization)';
 
+const seoOf = (site: SiteRecord) => ({
+  home_page_title: site.home_page_title ?? '',
+  meta_keywords: site.meta_keywords ? site.meta_keywords.split(',') : [],
+  meta_description: site.meta_description ?? '',
+});
+
 export function CardSEO({ site, reload }: Card) {
   const [isEditing, setEditing] = useState(false);
-  const draft = useDraft({
-    home_page_title: site.home_page_title ?? '',
-    meta_keywords: site.meta_keywords ? site.meta_keywords.split(',') : [],
-    meta_description: site.meta_description ?? '',
-  });
+  const draft = useDraft(seoOf(site));
   const { home_page_title, meta_keywords: words, meta_description } = draft.values;
 
   function close() {
@@ -33,7 +36,13 @@ export function CardSEO({ site, reload }: Card) {
     draft.reset();
   }
   const [save, isSaving] = useSave(async () => {
-    const result = await UPDATE_SITE_ACTION({ ...draft.values, meta_keywords: words.join(',') });
+    const result = await saveLatest(
+      () => GET_SITE_ACTION(),
+      (latest) => {
+        const seo = draft.over(seoOf(latest));
+        return UPDATE_SITE_ACTION({ ...seo, meta_keywords: seo.meta_keywords.join(',') });
+      },
+    );
     await reload();
     return result;
   }, close);

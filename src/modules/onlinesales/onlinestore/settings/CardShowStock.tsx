@@ -2,36 +2,54 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import {
   GET_CUSTOMER_TYPES_ACTION,
+  GET_SITE_ACTION,
   UPDATE_SITE_ACTION,
   type CustomerTypeRecord,
-  type SiteRecord,
 } from '@/actions/ServiceFacade';
-import { Chips, FindField, Icon, Modal, Section, SheetForm } from '@/components/SharedComponents';
+import { Chips, FindField, Icon, Modal, saveLatest, Section, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { RED } from '@/theme';
 import { sameId } from '@/utils';
 import { CardButton } from '../CardButton';
 import { ContentRow } from '../ContentRow';
-import { useSiteSettings, type Card } from './card';
+import type { Card } from './card';
 
 type Type = { id: Id; name: string };
 
-const write = (types: Type[] = []) => ({ view_stock_customer_types: types.map(({ id }) => id).join(',') });
+const save = (edit: (types: Type[]) => Type[]) =>
+  saveLatest(
+    () => GET_SITE_ACTION(),
+    ({ view_stock_customer_types: types }) =>
+      UPDATE_SITE_ACTION({
+        view_stock_customer_types: edit(types ?? [])
+          .map(({ id }) => id)
+          .join(','),
+      }),
+  );
+
+const without = (types: readonly Type[], others: readonly Type[]) =>
+  types.filter(({ id }) => !others.some((other) => sameId(other.id, id)));
 
 /** The customer types that can see stock levels. */
-export function CardShowStock(card: Card) {
-  const { values, set } = useSiteSettings(card, (change: SiteRecord) =>
-    write(change.view_stock_customer_types),
-  );
-  const types = values.view_stock_customer_types ?? [];
+export function CardShowStock({ site, reload }: Card) {
+  /** Hidden until the site has been read again. */
+  const [removed, setRemoved] = useState<Type[]>([]);
+  const types = without(site.view_stock_customer_types ?? [], removed);
   const [isAdding, setAdding] = useState(false);
   const close = () => setAdding(false);
 
   async function add(picked: Type[]) {
-    const result = await UPDATE_SITE_ACTION(write([...types, ...picked]));
-    if (result.status) await card.reload();
+    const result = await save((latest) => [...latest, ...without(picked, latest)]);
+    if (result.status) void reload();
     return result;
+  }
+
+  async function remove(type: Type) {
+    setRemoved((before) => [...before, type]);
+    await save((latest) => without(latest, [type]));
+    await reload();
+    setRemoved((before) => without(before, [type]));
   }
 
   return (
@@ -40,14 +58,7 @@ export function CardShowStock(card: Card) {
         <ContentRow
           key={type.id}
           title={type.name}
-          right={
-            <Icon
-              name="x"
-              color={RED}
-              label="delete"
-              onPress={() => set({ view_stock_customer_types: types.filter((other) => other !== type) })}
-            />
-          }
+          right={<Icon name="x" color={RED} label="delete" onPress={() => void remove(type)} />}
         />
       ))}
       <Modal place="bottom" isVisible={isAdding} onClose={close} backdropOpacity={0.4}>
