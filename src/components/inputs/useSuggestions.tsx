@@ -19,6 +19,8 @@ export type SuggestionProps<Item> = {
   /** Renders a custom row; `pick(item)` returns its press handler. */
   itemSuggestion?: (item: Item, index: number, pick: (item: Item) => () => void) => ReactNode;
   maxSuggestionHeight?: number;
+  /** Shown instead of "No data". */
+  noSuggestions?: string;
   /** Lets the list open upwards when there is no room below. */
   dynamicSuggestion?: boolean;
 };
@@ -60,6 +62,7 @@ export function useSuggestions<Item extends Suggestion>(
     wake: () => phase === 'dismissed' && show('resting'),
     list: items && (
       <DropList
+        empty={props.noSuggestions}
         anchor={box}
         items={items}
         marked={marked}

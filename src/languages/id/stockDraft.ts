@@ -6,6 +6,7 @@ export const stockDraft: typeof english = {
   cancel: 'Batalkan dokumen',
   cancelQuestion: 'Batalkan dokumen ini? Setelah itu dokumen tidak bisa diubah lagi.',
   oldestFirst: 'Ambil stok terlama lebih dulu (FIFO)',
+  onlyTracked: 'Hanya produk yang stoknya dicatat yang masuk ke dokumen stok.',
   post: 'Posting',
   postQuestion: 'Posting dokumen ini? Stok langsung berubah, dan dokumen tidak bisa diubah lagi.',
   scan: 'Pindai',

@@ -139,6 +139,7 @@ function AddForm({ kind, draft, entry, set, onClose }: FormProps) {
           read={rules.read}
           query={searchFor(rules)}
           debounceMs={350}
+          noSuggestions={language.stockDraft.onlyTracked}
           textOf={({ name }) => name}
           extrasOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
           onPick={pick}

@@ -9,6 +9,7 @@ import {
   InputDate,
   mayOpenStockDocument,
   Modal,
+  Notice,
   Section,
   SheetForm,
   SideButton,
@@ -123,6 +124,7 @@ function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) 
         value={is_add_stock}
         onSwitch={(on) => set({ is_add_stock: on })}
       />
+      {is_add_stock && <Notice text={language.stockDraft.onlyTracked} />}
     </SheetForm>
   );
 }
