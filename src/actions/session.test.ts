@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 import { accessToken, setAuthToken } from '@/services/http';
 import { NavigationService, restartAt } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
-import { toast } from '@/state/overlays';
+import { loading, toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
 import { clearUser } from '@/state/setters';
 import { serveFetch } from '../../local-service/testing/fetch';
@@ -18,6 +18,7 @@ jest.mock('@/platform/secure', () => ({ secure: jest.requireActual('@/platform/s
 
 const service = serveFetch();
 const refuse = jest.spyOn(toast, 'error').mockImplementation();
+const hideOverlay = jest.spyOn(loading, 'hide');
 const auth = () => store.getState().auth;
 const settle = () => new Promise<void>((done) => jest.requireActual('timers').setTimeout(done, 30));
 const tokens = { access_token: 'new', refresh_token: 'next' };
@@ -81,11 +82,14 @@ test('signing out clears the session at once and notifies the service with the o
   await settle();
   await storage.set('fcmToken', 'phone');
   service.log.length = 0;
-  service.plan('logout', new Error('offline'));
+  let lose = (_error: Error) => {};
+  service.plan('logout', new Promise<object>((_answer, reject) => (lose = reject)));
   LOGOUT_ACTION();
   jest.advanceTimersByTime(300);
+  expect(hideOverlay).toHaveBeenCalled();
   expect(restartAt).toHaveBeenCalledWith('AUTHENTICATION_NAVIGATOR');
   expect([accessToken(), auth().isAuthenticated]).toEqual(['', false]);
+  lose(new Error('offline'));
   await settle();
   expect(service.log).toMatchObject([
     {

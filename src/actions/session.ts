@@ -95,11 +95,11 @@ export function LOGOUT_ACTION() {
   setTimeout(async () => {
     const withOldToken = { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, ...bearerHeader() } };
     endSession();
+    loading.hide();
     const body = { token_fcm: await storage.get('fcmToken') };
     const { status } = await POST_REQ(pathOf('LOGOUT'), body, withOldToken);
     if (!status) toast.error(language.somethingWentWrong, 3000);
     console.log('[SYSTEM]: Logout');
-    loading.hide();
   }, 300);
 }
 
