@@ -80,19 +80,19 @@ test('a point abroad clears the Indonesian region and the old postal code', asyn
   });
 });
 
-test('places missing from the lookups leave the region unchanged', async () => {
+test('a province missing from the lookups clears the old region', async () => {
   answer(['route'], ['country', 'Indonesia', 'ID'], ['administrative_area_level_1', 'Atlantis']);
-  expect(await formAfterPick()).toEqual({ address: '1 Orchard Road', region: menteng });
+  const { address, region } = await formAfterPick();
+  expect([address, region]).toEqual(['1 Orchard Road', { country: INDONESIA }]);
 });
 
 test.each([
-  [undefined, 'Atlantis', ['Jakarta Pusat', 'Menteng']],
-  ['ifUnknown', 'Atlantis', [undefined, undefined]],
-  ['always', 'Atlantis', [undefined, undefined]],
-  ['always', 'Jakarta Pusat', ['Jakarta Pusat', undefined]],
+  [false, 'Atlantis', [undefined, undefined]],
+  [false, 'Jakarta Pusat', ['Jakarta Pusat', 'Menteng']],
+  [true, 'Jakarta Pusat', ['Jakarta Pusat', undefined]],
 ] as const)(
-  'in the same province, clearCity %p and a point in %p leave %p',
-  async (clearCity, city, left) => {
+  'in the same province, clearsDistrict %p and a point in %p leave %p',
+  async (clearsDistrict, city, left) => {
     const listing = (data: object[]) => async () => ({ status: true, data }) as never;
     const places = {
       ...DEFAULT_PLACES,
@@ -105,7 +105,7 @@ test.each([
       ['administrative_area_level_1', 'DKI Jakarta'],
       ['administrative_area_level_2', city],
     );
-    const { region } = await formAfterPick({ places, clearCity });
+    const { region } = await formAfterPick({ places, clearsDistrict });
     expect([region?.city?.value, region?.district?.value]).toEqual(left);
   },
 );

@@ -10,15 +10,24 @@ type FoundAddress = { address?: string; postal_code?: string | null; region: Reg
 
 type Options = {
   places?: PlaceLookups;
-  /**
-   * When to clear city and district although the province is unchanged: whenever the province is found, or
-   * only if the city is not. By default they stay until another city is found.
-   */
-  clearCity?: 'always' | 'ifUnknown';
+  /** Clears the district even if the point is in the same city. */
+  clearsDistrict?: boolean;
 };
 
 const isSameName = (one?: string, other?: string) => one?.toLowerCase() === other?.toLowerCase();
 const keyOf = (region: Region) => Object.values(regionIds(region)).join();
+
+/** Clears the levels that aren't those of the point, so that the new address never stands with the old region. */
+function keepFound(
+  region: Region,
+  found: { province?: string; city?: string },
+  clearsDistrict = false,
+): Region {
+  const { country, province, city } = region;
+  if (!isSameName(province?.value, found.province)) return { country };
+  if (!isSameName(city?.value, found.city)) return { country, province };
+  return clearsDistrict ? { country, province, city } : region;
+}
 
 async function geocode({ latitude, longitude }: MapPoint) {
   const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
@@ -46,7 +55,6 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
   });
   const latestPoint = useRef<MapPoint>(undefined);
   const places = options?.places ?? DEFAULT_PLACES;
-  const clearCity = options?.clearCity;
 
   return async function findAddress(point: MapPoint) {
     latestPoint.current = point;
@@ -56,17 +64,18 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
 
     const before = form.current.region;
     const inCountry = found.country ? choosePlace(before, 'country', found.country) : before;
+    const kept = keepFound(inCountry, found, options?.clearsDistrict);
     // The old postal code belongs to the old place.
     const hasMoved = inCountry !== before || (found.city && !isSameName(found.city, before.city?.value));
     form.current.onFound({
       address: found.address,
-      region: inCountry,
+      region: kept,
       ...((found.postalCode || hasMoved) && { postal_code: found.postalCode ?? null }),
     });
     if (found.country?.id !== INDONESIA.id) return;
 
     // The form may not have rendered the previous step yet, so any region of this lookup counts as untouched.
-    const untouched = [keyOf(before), keyOf(inCountry)];
+    const untouched = [keyOf(before), keyOf(kept)];
     function setRegion(next: Region) {
       if (latestPoint.current !== point || !untouched.includes(keyOf(form.current.region))) return;
       untouched.push(keyOf(next));
@@ -75,14 +84,12 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
 
     const province = (await provinces).data.find(({ name }) => isSameName(name, found.province));
     if (!province) return;
-    const inProvince = choosePlace(inCountry, 'province', { id: province.id, value: province.name });
+    const inProvince = choosePlace(kept, 'province', { id: province.id, value: province.name });
     setRegion(inProvince);
 
     const cities = await readAll(places.city(province.id));
     if (!cities.status) return;
     const city = cities.data.find((place) => isSameName(place.city, found.city));
-    const clears = clearCity === 'always' || (clearCity === 'ifUnknown' && !city);
-    const kept = clears ? { country: inProvince.country, province: inProvince.province } : inProvince;
-    setRegion(city ? choosePlace(kept, 'city', { id: city.id, value: city.city }) : kept);
+    if (city) setRegion(choosePlace(inProvince, 'city', { id: city.id, value: city.city }));
   };
 }

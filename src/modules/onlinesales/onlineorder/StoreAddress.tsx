@@ -55,7 +55,10 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
     if (status) draft.reset();
   });
 
-  const findAddress = useFindAddress(region, draft.set, { places: ONLINE_STORE_PLACES, clearCity: 'always' });
+  const findAddress = useFindAddress(region, draft.set, {
+    places: ONLINE_STORE_PLACES,
+    clearsDistrict: true,
+  });
   async function moveTo(next: MapPoint) {
     draft.set({ point: next });
     await findAddress(next);
