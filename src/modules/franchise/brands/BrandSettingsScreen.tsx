@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
+  GET_FRANCHISE_ID_ACTION,
   GET_FRANCHISE_STORE_ACTION,
   POST_FRANCHISE_ID_ACTION,
   sendForm,
@@ -13,12 +14,14 @@ import {
   Input,
   ModalImagePicker,
   Notice,
+  saveLatest,
   SwitchLabel,
   Touch,
   useDraft,
   useParams,
   useRecord,
   useStack,
+  type ReadResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
@@ -27,6 +30,12 @@ import type { StoreInfo } from '@/state/records';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { brandBody, brandForm } from './brand';
 import { LimitField } from './LimitField';
+
+async function readForm(): Promise<ReadResult<ReturnType<typeof brandForm>>> {
+  const [info, brand] = await Promise.all([GET_FRANCHISE_STORE_ACTION(), GET_FRANCHISE_ID_ACTION()]);
+  if (!info.status || !brand.status) return { status: false };
+  return { status: true, data: brandForm(info.data, brand.data) };
+}
 
 export function BrandSettingsScreen() {
   const { data, returnData } = useParams('FRANCHISE_MY_BRANDS_NAVIGATOR', 'BRAND_SETTINGS_SCREEN');
@@ -37,7 +46,12 @@ export function BrandSettingsScreen() {
   const [logo, setLogo] = useState<PickedFile>();
   const [isPicking, setPicking] = useState(false);
   const save = () =>
-    sendForm(POST_FRANCHISE_ID_ACTION, toForm({ ...brandBody(draft.values), ...(logo && { file: logo }) }));
+    saveLatest(readForm, (latest) =>
+      sendForm(
+        POST_FRANCHISE_ID_ACTION,
+        toForm({ ...brandBody(draft.over(latest)), ...(logo && { file: logo }) }),
+      ),
+    );
 
   const openAddress = () =>
     navigate('BRAND_ADDRESS_SCREEN', { data: info, returnData: () => void store.reload() });
