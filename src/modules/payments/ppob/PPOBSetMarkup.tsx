@@ -41,7 +41,7 @@ export function PPOBSetMarkup() {
     <FormScreen
       record={record}
       check={() => (isBelowZero(products, marking) ? language.digitalGoods.belowZero : undefined)}
-      onSave={() => PPOB_MARKING_ACTION(markupBody(items, marking))}
+      onSave={marking.input === undefined ? undefined : () => PPOB_MARKING_ACTION(markupBody(items, marking))}
     >
       {isSingle && (
         <>
@@ -66,14 +66,14 @@ export function PPOBSetMarkup() {
             prefixDecimal={marking.mode === 'nominal' ? 0 : 2}
             aria-label={texts.markUp}
             {...draft.text('input')}
-            value={marking.input || ''}
+            value={marking.input ?? ''}
             renderRightComponent={() => (
               <View style={styles.modes}>
                 {MODES.map(({ mode, sign }) => (
                   <Touch
                     key={mode}
                     aria-selected={mode === marking.mode}
-                    onPress={() => draft.set({ mode, input: 0 })}
+                    onPress={() => draft.set({ mode, input: isSingle ? 0 : undefined })}
                     style={[styles.mode, mode === marking.mode && styles.chosen]}
                   >
                     <Text style={[TextStyles.semiBold, mode === marking.mode && { color: PRIMARY_COLOR }]}>

@@ -4,13 +4,13 @@ import { DashedBorder, Fact, ImageFallback, Shadowed } from '@/components/Shared
 import { language } from '@/languages';
 import { GRAY10, SPACE, TextStyles } from '@/theme';
 import { toMoney } from '@/utils';
-import { amountOf, priceOf, type PriceMarkup } from './markup';
+import { pricingOf, type PriceMarkup } from './markup';
 
 type Props = { product: PPOBServiceItem; marking: PriceMarkup };
 
 export function PricedProduct({ product, marking }: Props) {
   const { capitalPrice, markUp, markDown } = language.modMarketplace;
-  const cost = Number(product.harga_modal);
+  const { isBelowCost, amount, price } = pricingOf(product, marking);
   return (
     <Shadowed style={styles.card}>
       <View style={styles.head}>
@@ -18,11 +18,11 @@ export function PricedProduct({ product, marking }: Props) {
         <Text style={[TextStyles.semiBold, styles.name]}>{product.name}</Text>
       </View>
       <Fact label={capitalPrice} value={product.fharga_modal} />
-      <Fact label={marking.direction ? markDown : markUp} value={toMoney(amountOf(cost, marking), 0)} />
+      <Fact label={isBelowCost ? markDown : markUp} value={toMoney(amount, 0)} />
       <DashedBorder length={40} color={GRAY10} height={0.5} />
       <View style={styles.price}>
         <Text style={TextStyles.semiBold}>{language.modGlobal.sellPrice}</Text>
-        <Text style={TextStyles.bold1}>{toMoney(priceOf(cost, marking), 0)}</Text>
+        <Text style={TextStyles.bold1}>{toMoney(price, 0)}</Text>
       </View>
     </Shadowed>
   );

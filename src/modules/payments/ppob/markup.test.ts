@@ -1,5 +1,5 @@
 import type { PPOBServiceItem } from '@/actions/ServiceFacade';
-import { amountOf, isBelowZero, markupBody, markupOf, priceOf, type PriceMarkup } from './markup';
+import { amountOf, isBelowZero, markupBody, markupOf, priceOf, pricingOf, type PriceMarkup } from './markup';
 
 const item = (more: Partial<PPOBServiceItem>) =>
   ({ harga_modal: 10_000, markup: 0, ...more }) as PPOBServiceItem;
@@ -24,7 +24,19 @@ test('a single product starts with its stored markup, several with none', () => 
   const percent = item({ markup: -1000, upselling_type: 'percent', upselling_nominal: '-10' });
   expect(markupOf([percent])).toMatchObject({ direction: 1, input: 10 });
   expect(markupOf([item({ upselling_status: 0 })])).toMatchObject({ direction: 0, active: 0 });
-  expect(markupOf([cheaper, cheaper])).toEqual({ ...up, input: 0 });
+  expect(markupOf([cheaper, cheaper])).toEqual({ ...up, input: undefined });
+});
+
+test('several products show their stored prices until an amount is entered', () => {
+  const cheaper = item({ harga_jual: '8000', markup: '-2000' });
+  const stored = { isBelowCost: true, amount: 2000, price: 8000 };
+  const marking = markupOf([cheaper, item({})]);
+  expect(pricingOf(cheaper, marking)).toEqual(stored);
+  expect(pricingOf(cheaper, { ...marking, input: 0 })).toEqual({
+    isBelowCost: false,
+    amount: 0,
+    price: 10_000,
+  });
 });
 
 test('no price falls below zero', () => {
