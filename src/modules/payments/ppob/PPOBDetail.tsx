@@ -1,15 +1,25 @@
 import { StyleSheet, Text } from 'react-native';
 import { config, GET_DETAIL_TRANSACTION_ACTION, type PPOBTopUpRecord } from '@/actions/ServiceFacade';
-import { Fact, Foot, FootButton, Page, Section, useParams, useRecord } from '@/components/SharedComponents';
+import {
+  Fact,
+  Foot,
+  FootButton,
+  Page,
+  Section,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { toast } from '@/state/overlays';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { stateOf } from './status';
+import { isUnreported, pointsOf, stateOf } from './status';
 
 export function PPOBDetail() {
   const { id, from } = useParams('PPOB_NAVIGATOR', 'PPOB_DETAIL');
+  const { navigate } = useStack('PPOB_NAVIGATOR');
   const record = useRecord<PPOBTopUpRecord>(() => GET_DETAIL_TRANSACTION_ACTION(id), {
     key: id,
     onFocus: true,
@@ -17,7 +27,9 @@ export function PPOBDetail() {
   const { modGlobal, modMarketplace } = language;
   const topUp = record.data;
 
-  function finish() {
+  function confirm() {
+    if (topUp && isUnreported(topUp))
+      return navigate('PPOB_CONFIRM', { id, data_topup: pointsOf(topUp), from });
     if (from !== 'TopUp_PPOB') toast.success(modMarketplace.successSubmitPP);
     NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'PPOB_SCREEN' });
   }
@@ -27,7 +39,7 @@ export function PPOBDetail() {
       record={record}
       foot={
         <Foot>
-          <FootButton title={language.confirm} onPress={finish} color={GREEN1} />
+          <FootButton title={language.confirm} onPress={confirm} color={GREEN1} />
         </Foot>
       }
     >

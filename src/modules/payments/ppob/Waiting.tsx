@@ -1,8 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
-import { Icon, Page, Shadowed } from '@/components/SharedComponents';
+import { Icon, Page, Shadowed, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
+/** The history leads to the first top-up, whose transfer may still have to be reported. */
 export function Waiting() {
   return (
     <Page>
@@ -12,6 +14,10 @@ export function Waiting() {
           {language.modGlobal.beingProc}
         </Text>
         <Text style={[TextStyles.regular1, styles.text]}>{language.modMarketplace.waitLongest3D}</Text>
+        <SideButton
+          title={language.modMarketplace.history}
+          onPress={() => NavigationService.navigate('PPOB_NAVIGATOR', { screen: 'PPOB_HISTORY' })}
+        />
       </Shadowed>
     </Page>
   );

@@ -5,7 +5,15 @@ const PPOB = 6;
 
 export type Stage = 'new' | 'waiting' | 'active';
 
-const stages: Record<string, Stage> = { 1: 'active', A: 'active', 2: 'waiting', P: 'waiting' };
+const stages: Record<string, Stage> = {
+  1: 'active',
+  A: 'active',
+  2: 'waiting',
+  P: 'waiting',
+  // A refused store may apply again.
+  3: 'new',
+  X: 'new',
+};
 
 /** Undefined for an unknown status. */
 export function stageOf(groups: ThirdPartyGroup[]): Stage | undefined {

@@ -1,3 +1,4 @@
+import type { PPOBTopUpRecord } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import { GREEN2, ORANGE, RED } from '@/theme';
 
@@ -16,3 +17,10 @@ export function saleStateOf(status: number | string): State {
   const text = { 1: success, 2: beingProc }[Number(status)] ?? failed;
   return { text, color: { 0: RED, 1: GREEN2 }[Number(status)] ?? ORANGE };
 }
+
+/** The transfer for such a top-up hasn't been reported yet. */
+export const isUnreported = ({ status, detail }: PPOBTopUpRecord) => Number(status) === 2 && !detail?.tf_date;
+
+/** A top-up has only a formatted amount, such as "500,000" or "500.000,00". */
+export const pointsOf = ({ fnominal_point }: Pick<PPOBTopUpRecord, 'fnominal_point'>) =>
+  Number(fnominal_point.replace(/[.,]\d{1,2}$/, '').replace(/\D/g, ''));
