@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { GET_PARTNER_BANK_ACTION, UPDATE_PARTNER_BANK_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Notice, usePagedList, useParams, useReturnToList } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { AccountInputs, ALL_BANKS, type Account } from '../AccountFields';
+import { AccountInputs, ALL_BANKS, isAccountComplete, type Account } from '../AccountFields';
 import { bankNamed } from './bankNamed';
 
 const query = { ...ALL_BANKS, sort_column: 'id', sort_type: 'asc' };
@@ -17,28 +17,34 @@ export function BankPartnerForm() {
   if (edits.bank === undefined && banks.phase === 'ready')
     setEdits({ bank: bankNamed(banks.items, stored.bt_bank) ?? null });
 
-  const body = {
-    bt_bank: edits.bank?.name,
-    bt_account_no: edits.accountNo ?? stored.bt_account_no ?? null,
-    bt_account_name: edits.accountName ?? stored.bt_account_name ?? null,
-    bt_branch_code: edits.branch ?? stored.bt_branch_code ?? null,
+  const account: Account = {
+    bank: edits.bank ?? null,
+    branch: edits.branch ?? stored.bt_branch_code ?? '',
+    accountName: edits.accountName ?? stored.bt_account_name ?? '',
+    accountNo: edits.accountNo ?? stored.bt_account_no ?? '',
   };
+  const save = () =>
+    UPDATE_PARTNER_BANK_ACTION(
+      {
+        bt_bank: account.bank?.name,
+        bt_account_no: account.accountNo,
+        bt_account_name: account.accountName,
+        bt_branch_code: account.branch,
+      },
+      isNew,
+    );
 
   return (
     <FormScreen
       record={{ phase: edits.bank === undefined ? banks.phase : 'ready', reload: banks.retry }}
-      onSave={() => UPDATE_PARTNER_BANK_ACTION(body, isNew)}
+      check={() => (isAccountComplete(account) ? undefined : language.modDigitalPay.completeFormContinue)}
+      onSave={save}
       onSaved={toPartner}
     >
       <Notice text={language.modPartner.makeSurePass} />
       <AccountInputs
         banks={banks}
-        account={{
-          bank: edits.bank ?? null,
-          branch: body.bt_branch_code ?? '',
-          accountName: body.bt_account_name ?? '',
-          accountNo: body.bt_account_no ?? '',
-        }}
+        account={account}
         onChange={(change) => setEdits((before) => ({ ...before, ...change }))}
       />
     </FormScreen>

@@ -6,6 +6,7 @@ test.each([
   ['bank jago', 2],
   ['Bank Jago – Syariah', 1],
   ['asia', 0],
+  ['jago', undefined],
   ['Bank Lain', undefined],
   ['', undefined],
   [null, undefined],
