@@ -31,6 +31,7 @@ export const modDigitalPay: typeof Source = {
   maxActivation2: '2 个工作日内开通',
   mdrFee: '每笔手续费（MDR）低',
   newRequest: '新申请',
+  notRequested: '尚未申请',
   onePointFiveTrans: '每笔 1.5%',
   photoBusinessTaxID: '公司税卡照片',
   photoDirectorID: '董事身份证照片',

@@ -29,6 +29,7 @@ export const modDigitalPay = {
   maxActivation2: 'Active within 2 business days',
   mdrFee: 'Low fee for each transaction (MDR)',
   newRequest: 'New request',
+  notRequested: 'Not requested yet',
   onePointFiveTrans: '1.5% per transaction',
   photoBusinessTaxID: "Photo of the company's NPWP",
   photoDirectorID: "Photo of the director's KTP",

@@ -31,6 +31,7 @@ export const modDigitalPay: typeof Source = {
   maxActivation2: 'Aktif maksimal 2 hari kerja',
   mdrFee: 'Biaya transaksi (MDR) ringan',
   newRequest: 'Pengajuan baru',
+  notRequested: 'Belum diajukan',
   onePointFiveTrans: '1,5% per transaksi',
   photoBusinessTaxID: 'Foto NPWP perusahaan',
   photoDirectorID: 'Foto KTP direktur',

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { GRAY_DARK, PRIMARY_COLOR, RED, SPACE, TextStyles, TRANSPARENT } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
 import { paymentBranding } from './branding';
-import { applicationOf, isWallet, labelOf, mayApplyAgain, REQUEST, requestOf } from './status';
+import { applicationOf, isWallet, labelOf, mayApply, REQUEST, requestOf } from './status';
 
 type Props = { item?: Channel; onClose: () => void; onApply: (item: Channel) => void };
 
@@ -23,6 +23,7 @@ function Request({ item, onClose, onApply }: Props & { item: Channel }) {
   const request = requestOf(application);
   const { logo, color } = paymentBranding(item.id);
   const { modDigitalPay, modMarketplace } = language;
+  const { activateEwallet, activateQris } = modDigitalPay;
   return (
     <>
       <View style={styles.head}>
@@ -44,9 +45,9 @@ function Request({ item, onClose, onApply }: Props & { item: Channel }) {
         ) : (
           <Fact label={modDigitalPay.activeAt} value={moment(application?.approved_date)} />
         )}
-        {mayApplyAgain(request) && (
+        {mayApply(request) && (
           <MainButton
-            title={modMarketplace.reSubmit}
+            title={application ? modMarketplace.reSubmit : isWallet(item) ? activateEwallet : activateQris}
             onPress={() => closeThen(onClose, () => onApply(item))}
             containerStyle={styles.again}
             style={isWallet(item) && { backgroundColor: color }}

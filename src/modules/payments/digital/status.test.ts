@@ -17,6 +17,7 @@ it.each([
   [{ status: 1, activation_status: 'X' }, 'canceled'],
   [{ status: 3, activation_status: 3 }, 'rejected'],
   [{}, 'rejected'],
+  [undefined, 'none'],
 ] as const)('%j is %s', (state, request) => {
   expect(requestOf(state)).toBe(REQUEST[request]);
 });

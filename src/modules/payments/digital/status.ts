@@ -9,7 +9,7 @@ const LAST_WALLET = 5;
 
 export const isWallet = ({ id }: { id: Id }) => Number(id) <= LAST_WALLET;
 
-export const REQUEST = { new: 0, waiting: 1, approved: 2, rejected: 3, canceled: 4 } as const;
+export const REQUEST = { new: 0, waiting: 1, approved: 2, rejected: 3, canceled: 4, none: 5 } as const;
 type Request = (typeof REQUEST)[keyof typeof REQUEST];
 
 type State = Partial<Pick<Activation, 'status' | 'activation_status' | 'status_label'>>;
@@ -17,7 +17,9 @@ type State = Partial<Pick<Activation, 'status' | 'activation_status' | 'status_l
 /** The store's application for an item; there is at most one. */
 export const applicationOf = (item: Channel): Activation | undefined => item.main_store?.[0];
 
-export function requestOf({ status, activation_status }: State = {}): Request {
+export function requestOf(application?: State): Request {
+  if (!application) return REQUEST.none;
+  const { status, activation_status } = application;
   const stands = (text: string) => String(activation_status ?? '') === text;
   const state = String(status ?? '') || '0';
   if (state === '0' && stands('A')) return REQUEST.new;
@@ -27,9 +29,9 @@ export function requestOf({ status, activation_status }: State = {}): Request {
   return REQUEST.rejected;
 }
 
-export function labelOf(application: State = {}) {
-  const { newRequest, approved, canceled, rejected } = language.modDigitalPay;
-  const { status, status_label } = application;
+export function labelOf(application?: State) {
+  const { newRequest, notRequested, approved, canceled, rejected } = language.modDigitalPay;
+  const { status, status_label } = application ?? {};
   if (status_label) return status_label;
   return {
     [REQUEST.new]: newRequest,
@@ -37,6 +39,7 @@ export function labelOf(application: State = {}) {
     [REQUEST.approved]: approved,
     [REQUEST.rejected]: rejected,
     [REQUEST.canceled]: canceled,
+    [REQUEST.none]: notRequested,
   }[requestOf(application)];
 }
 
@@ -45,8 +48,8 @@ export function chipColor({ status, activation_status }: State = {}) {
   return sameId(activation_status, 3) ? RED : GRAY_DARK;
 }
 
-export const mayApplyAgain = (request: Request) =>
-  request === REQUEST.rejected || request === REQUEST.canceled;
+export const mayApply = (request: Request) =>
+  request === REQUEST.rejected || request === REQUEST.canceled || request === REQUEST.none;
 
 /** Decisions that the merchant has not dismissed yet. */
 export const noticesOf = (items: Channel[]) =>

@@ -119,7 +119,7 @@ export function walletBody(answers: Answers, owner: WalletOwner, chosen: Chosen[
     location_lon: each((data) => data.point?.longitude ?? 0),
     village: each((data) => data.village),
     postal_code: each((data) => data.postalCode),
-    logo: chosen.map(({ outlet }) => outlet.logo ?? null),
+    logo: chosen.map(({ outlet, data }) => outlet.logo || data.photoCompany),
     thumbnail_business_npwp: each((data) => data.photoBusinessNpwp),
     thumbnail_sk_menkumham: each((data) => data.photoMenkumham),
     thumbnail_akta_pendirian: each((data) => data.photoAktaPendirian),
