@@ -43,7 +43,10 @@ export async function enterStore(
   open();
 }
 
-/** Enters a store that was just created. Without its record, store selection opens, where the newest comes first. */
+/**
+ * Enters a store that was just created. Without its record, as after a lost response, store selection opens, where the
+ * newest comes first: a user left on the form would create it twice.
+ */
 export async function enterNewStore(
   created: StoreRecord | null | undefined,
   tokens: Partial<TokenResponse> = {},

@@ -57,7 +57,8 @@ export function StoreStep({ phone, tokens }: Props) {
       city_id,
       use_otp_type: channel,
     });
-    if (created.status) await enterNewStore(created.data, tokens, welcome);
+    if (created.status || created.isUncertain)
+      await enterNewStore(created.status ? created.data : null, tokens, welcome);
   });
 
   async function send(by: OtpChannel) {

@@ -57,7 +57,8 @@ export function RegisterStore() {
     });
     // A user who is already in a store keeps the current session.
     const tokens = isAuthenticated ? undefined : stageCredential;
-    if (created.status) await enterNewStore(created.data, tokens);
+    if (created.status || created.isUncertain)
+      await enterNewStore(created.status ? created.data : null, tokens);
   });
 
   return (
