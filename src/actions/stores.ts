@@ -1,13 +1,15 @@
 import { ROLES } from '@/constants/people';
 import { language } from '@/languages';
 import { storage } from '@/platform/storage';
+import { config } from '@/services/config';
 import { load, readAll, readList, readOne, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import { pinStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
-import type { Id, StoreInfo, StoreRecord } from '@/state/records';
+import type { Id, StoreInfo, StoreRecord, UserRecord } from '@/state/records';
 import { setStore, setStoreInfo, setStores } from '@/state/setters';
+import { sameId } from '@/utils/values';
 import { GET_CAMPAIGN_ACTION } from './campaigns';
 import { GET_NOTIFICATIONS_ACTION } from './notifications';
 import { GET_PROFILE_ACTION } from './profile';
@@ -59,6 +61,10 @@ export async function reloadOpenStore() {
 
 export const isPosOnly = ({ role_id }: Pick<StoreRecord, 'role_id'>) =>
   role_id === ROLES.PO.id || role_id === ROLES.PS.id;
+
+/** Some users may not switch to another store. */
+export const staysInStore = ({ id }: Partial<UserRecord>) =>
+  config.settings.staysInStore.some((user) => sameId(user, id));
 
 /** POS staff may not use this app, and get a toast that says so. */
 export function mayOpen(chosen: Pick<StoreRecord, 'role_id'>) {

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { switchStore } from '@/actions/enterStore';
-import { isPosOnly } from '@/actions/stores';
+import { isPosOnly, staysInStore } from '@/actions/stores';
 import { language } from '@/languages';
-import { useSelectedStore } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { MainButton } from '../buttons/Button';
@@ -19,7 +19,8 @@ type Props = {
 
 /** Shows one of the user's stores, with a button to switch to it. */
 export function ModalViewStore({ isVisible = false, store, onClose }: Props) {
-  const current = useSelectedStore().url_id;
+  const { store: current, user } = useAppSelector((state) => state.auth);
+  const canSwitch = store && store.url_id !== current.url_id && !isPosOnly(store) && !staysInStore(user);
   const close = () => onClose?.();
   return (
     <Modal isVisible={isVisible} onClose={close} backdropOpacity={0.35} style={styles.card}>
@@ -29,7 +30,7 @@ export function ModalViewStore({ isVisible = false, store, onClose }: Props) {
         <Text style={[TextStyles.semiBold2, styles.name]}>{store?.name}</Text>
         <Text style={TextStyles.regularSmallGrey}>{store?.role_name}</Text>
       </View>
-      {store && store.url_id !== current && !isPosOnly(store) && (
+      {canSwitch && (
         <MainButton
           isShadow
           title={language.get_in_store}

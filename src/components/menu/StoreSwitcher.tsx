@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { staysInStore } from '@/actions/stores';
 import { language } from '@/languages';
-import { config } from '@/services/config';
 import { NavigationService } from '@/services/NavigationService';
 import { useAppSelector } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { GRAY1, GRAY2, TextStyles, WHITE } from '@/theme';
-import { sameId } from '@/utils/values';
 import { SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { ModalViewStore } from '../dialogs/ModalViewStore';
@@ -28,7 +27,6 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
   const { store, stores, infoStore, user } = auth;
   const [tapped, setTapped] = useState<StoreRecord>();
   const others = otherStores(auth);
-  const isBlocked = config.settings.staysInStore.some((id) => sameId(id, user.id));
   const allStores = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORES_SCREEN' });
   const addStore = () =>
     NavigationService.navigate('STORE_NAVIGATOR', { screen: 'ADD_STORE_SCREEN', params: { addStore: true } });
@@ -41,7 +39,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
         </Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={GRAY2} container={styles.caret} />
       </Touch>
-      {isOpen && !isBlocked && (
+      {isOpen && !staysInStore(user) && (
         <AnimateIn style={styles.list}>
           {others.map((other) => (
             <Touch key={other.store_id} onPress={() => setTapped(other)} style={styles.row}>
