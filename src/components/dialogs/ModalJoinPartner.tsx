@@ -26,11 +26,12 @@ import { Notice } from '../feedback/Notice';
 type Props = { isVisible?: boolean; closeModal?: () => void };
 
 const PREFIX = 'AF-';
+const newCode = () => generateRandomChar({ length: 8 });
 
 /** Explains the partner programme and lets the user join with a code of their choice. */
 export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
   const ifFocused = useIfFocused();
-  const [code, setCode] = useState('ABCDEFGH');
+  const [code, setCode] = useState(newCode);
   const [isAsking, setAsking] = useState(false);
   const { height } = useScreen();
   const { modGlobal, modPartner } = language;
@@ -81,7 +82,7 @@ export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
               size={24}
               color={GRAY_DARK}
               label="change"
-              onPress={() => setCode(generateRandomChar({ length: 8 }))}
+              onPress={() => setCode(newCode())}
             />
           )}
         />
