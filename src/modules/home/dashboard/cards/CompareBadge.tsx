@@ -5,7 +5,8 @@ import { BLACK, GRAY3, GREEN, RED, TextStyles, WHITE } from '@/theme';
 type Props = { difference?: number | string | null; text?: string | null };
 
 export function CompareBadge({ difference, text }: Props) {
-  const value = Number(difference ?? 1);
+  if (difference == null) return null;
+  const value = Number(difference);
   const [icon, backgroundColor, color] =
     value === 0
       ? ['minus', GRAY3, BLACK]
