@@ -8,8 +8,6 @@ import type { Market } from './markets';
 import { ProductPicture } from './ProductPicture';
 
 export const isPaired = ({ status_pair }: MarketplaceLine) => Number(status_pair) === 1;
-export const isAllPaired = (lines: readonly MarketplaceLine[] = []) =>
-  lines.every(({ status_pair }) => Number(status_pair) !== 2);
 
 type Props = {
   market: Market;

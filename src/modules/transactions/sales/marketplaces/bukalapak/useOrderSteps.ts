@@ -9,7 +9,7 @@ import { closeThen, useStack, type OpenDocument } from '@/components/SharedCompo
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
-import { isAllPaired } from '../OrderLine';
+import { isPaired } from '../OrderLine';
 import type { BukalapakPage } from './ModalBukalapak';
 
 type OrderDialog = 'more' | 'details' | 'handOver';
@@ -24,7 +24,7 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
   const returnData = () => void document.reload();
   const { id, option_shipping } = order;
   /** False until the lines have loaded. */
-  const isReady = document.data !== undefined && isAllPaired(order.products);
+  const isReady = document.data !== undefined && (order.products ?? []).every(isPaired);
 
   const closePage = () => setPage(undefined);
 
