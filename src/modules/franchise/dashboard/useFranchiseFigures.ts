@@ -37,7 +37,11 @@ export function useFranchiseFigures(query: Query, period: DashboardPeriod) {
   async function refresh() {
     if (isRefreshing) return;
     setRefreshing(true);
-    for (const { reload } of records) await reload();
+    let hasSummary = false as boolean;
+    await summary.reloadThen(() => {
+      hasSummary = true;
+    });
+    if (hasSummary) for (const { reload } of [payments, packages, chart]) await reload();
     setRefreshing(false);
   }
 
