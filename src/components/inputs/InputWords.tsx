@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react';
+import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Chips } from './Chips';
 import { Input } from './Input';
@@ -18,7 +18,7 @@ type Props = Pick<
   onFocus?: () => void;
   /** Validates the text; an invalid one stays in the field. */
   errorOf?: (text: string) => string | undefined;
-  /** Follows the text that isn't a word yet. */
+  /** Follows the text that isn't a word yet; it is lost when the field goes. */
   onTyping?: (text: string) => void;
   /** Such a text stays in the field on blur, and is added only on submit. */
   isUnfinished?: (text: string) => boolean;
@@ -32,6 +32,9 @@ export function InputWords(props: Props) {
     setText(next);
     onTyping?.(next);
   };
+  const forget = useEffectEvent(() => onTyping?.(''));
+  useEffect(() => () => forget(), []);
+
   const typed = text.trim().toLowerCase();
   const suggestions = offered.filter((word) => !words.includes(word) && word.toLowerCase().includes(typed));
 

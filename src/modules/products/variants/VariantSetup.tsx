@@ -118,8 +118,6 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
         onClose={() => setDeleted(undefined)}
         onConfirm={() => {
           setUnnamed(undefined);
-          // The blocks below move up, but the texts in their fields stay.
-          setTyped(({ [types.length - 1]: _gone, ...others }) => others);
           change(types.filter((_type, place) => place !== deleted));
         }}
       />
