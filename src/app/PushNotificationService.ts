@@ -7,14 +7,13 @@ import { NavigationService, whenReady } from '@/services/NavigationService';
 import { openUrl } from '@/services/pages';
 import {
   pushDestinationOf,
-  storeFor,
   pushTapDelay,
   type PushDestination,
   type PushNotificationData,
 } from '@/services/pushRules';
 import { store } from '@/state';
 import type { StoreRecord } from '@/state/records';
-import { messageOf, wait } from '@/utils/values';
+import { messageOf, sameId, wait } from '@/utils/values';
 
 type Order = Extract<PushDestination, { to: 'order' }>;
 
@@ -38,13 +37,14 @@ async function changeStore(to: StoreRecord, { params }: Order) {
 
 function openOrder(order: Order, isWaiting = true) {
   const { store: selected, stores } = session();
-  const found = storeFor(order.storeId, selected, stores);
-  if (found === 'open') {
+  const isOrdersStore = ({ store_id }: Partial<StoreRecord>) => sameId(store_id, order.storeId);
+  const other = stores.find(isOrdersStore);
+  if (isOrdersStore(selected)) {
     NavigationService.push('TRANSACTION_NAVIGATOR', { screen: 'DETAIL_ORDER_SCREEN', params: order.params });
   } else if (isWaiting) {
     clearTimeout(changingStore);
     changingStore = setTimeout(() => openOrder(order, false), 1000);
-  } else if (found) void changeStore(found, order);
+  } else if (other) void changeStore(other, order);
 }
 
 function follow(goal?: PushDestination) {

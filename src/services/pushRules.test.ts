@@ -1,4 +1,4 @@
-import { pushDestinationOf, storeFor, type PushNotificationData } from './pushRules';
+import { pushDestinationOf, type PushNotificationData } from './pushRules';
 
 const HOST = 'chat.test';
 const order = { detail: '{"order_no":"SO-1"}', id: '7', store_id: '12' };
@@ -31,11 +31,4 @@ const cases: [string, PushNotificationData, unknown][] = [
 
 test.each(cases)('a tap on %s', (_name, data, goal) => {
   expect(pushDestinationOf(data, HOST)).toEqual(goal);
-});
-
-test('an order opens in its own store', () => {
-  const stores = [{ store_id: 12 }, { store_id: 13 }] as Parameters<typeof storeFor>[2];
-  expect(storeFor('12', { store_id: 12 }, stores)).toBe('open');
-  expect(storeFor('13', { store_id: 12 }, stores)).toBe(stores[1]);
-  expect(storeFor('14', { store_id: 12 }, stores)).toBeUndefined();
 });

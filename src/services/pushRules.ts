@@ -1,5 +1,4 @@
-import type { Id, StoreRecord } from '@/state/records';
-import { sameId } from '@/utils/values';
+import type { Id } from '@/state/records';
 
 /** Payload of a push notification; all values are strings. */
 export type PushNotificationData = {
@@ -53,10 +52,4 @@ export function pushDestinationOf(data: PushNotificationData, chatHost: string):
   if (data.mobile) return { to: 'address', url: chatWith(chatHost, data) };
   if (!data.link) return undefined;
   return { to: 'address', url: /^https?:\/\//i.test(data.link) ? data.link : `https://${data.link}` };
-}
-
-/** The store to switch to before an order opens: 'open' if already selected, undefined if not the user's. */
-export function storeFor(storeId: Id | undefined, selected: Partial<StoreRecord>, stores: StoreRecord[]) {
-  if (sameId(selected.store_id, storeId)) return 'open' as const;
-  return stores.find((store) => sameId(store.store_id, storeId));
 }
