@@ -44,8 +44,8 @@ export function usePhone(value: string | null | undefined, onChange?: (phone: st
     const before = latest.get();
     const phone = completePhone(before, typed, dialCode);
     const { shown, country: found } = read(phone);
-    const isLonger = typed.length > before.length;
-    if (isLonger && shown.length > MAX_CHARACTERS) return;
+    const isLonger = phone.length > plainPhone(before).length;
+    if (isLonger && (before.length >= MAX_CHARACTERS || shown.length > MAX_CHARACTERS)) return;
     // Inside the text a new format could move the caret, and after a deletion it would restore a bracket.
     const isKept = phone === plainPhone(typed) && !(isAtEnd && isLonger);
     show(isKept ? typed : shown);
