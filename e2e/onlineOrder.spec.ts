@@ -57,7 +57,7 @@ test('a custom courier is named, priced and deleted', async ({ app, page, servic
   await courier.getByTestId('add_shipping_rate').click();
   const form = app.screen('ADD_SHIPPING_RATE_SCREEN');
   await form.getByRole('button', { name: texts.country }).click();
-  await page.getByTestId('search').last().fill('singapore');
+  await page.getByTestId('search').filter({ visible: true }).fill('singapore');
   await page.getByRole('menuitem', { name: 'Singapore' }).click();
   await form.getByLabel(texts.to, { exact: true }).fill('5');
   await form.getByLabel(texts.rate, { exact: true }).fill('150000');
