@@ -30,8 +30,8 @@ test.describe('rights', () => {
     };
     await app.openAs('staff');
     await openList(app);
-    await expect(tab(app, texts.category)).toBeVisible();
-    await expect(tab(app, texts.brand)).toHaveCount(0);
+    await expect(tab(app, texts.sections.categories)).toBeVisible();
+    await expect(tab(app, texts.sections.brands)).toHaveCount(0);
 
     await app.navigate('PROFILE_NAVIGATOR', { screen: 'PROFILE_FORM_SCREEN' });
     service.forget();
@@ -39,8 +39,8 @@ test.describe('rights', () => {
     await service.expectRequest('POST', '/userdatasensitive');
     await service.expectRequest('GET', '/api/user');
     await openList(app);
-    await expect(tab(app, texts.category)).toBeVisible();
-    await expect(tab(app, texts.brand)).toHaveCount(0);
+    await expect(tab(app, texts.sections.categories)).toBeVisible();
+    await expect(tab(app, texts.sections.brands)).toHaveCount(0);
 
     await service.fail('permission/v2');
     await page.reload();

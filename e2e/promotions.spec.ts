@@ -165,7 +165,7 @@ test('promotions of another store are copied in the order of picking', async ({ 
   await app.usePublishedBuild();
   await app.openAs('owner');
   await app.button(texts.menu).click();
-  await page.getByTestId('discount').click();
+  await page.getByTestId('sections.discounts').click();
   await page.getByTestId('VOUCHER_DISCOUNT_SCREEN').click();
   await page.getByRole('tab', { name: texts.posPromotion }).click();
   await app.button(modDiscount.copyDiscStore).click();

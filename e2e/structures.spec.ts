@@ -25,7 +25,7 @@ async function choose(page: Locator, field: string, option: string) {
 }
 
 test('a new group is nested under another, and created only once', async ({ app, service }) => {
-  const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', texts.category);
+  const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', texts.sections.categories);
   await list.getByTestId('addCategoryTitle').click();
   const form = app.screen('FORM_GROUP_PRODUCT_SCREEN');
   await form.getByLabel(texts.categoryName).fill('Mocktail');
@@ -65,7 +65,7 @@ test('a new group is nested under another, and created only once', async ({ app,
 });
 
 test('a group whose save responds without a record is created only once', async ({ app, service }) => {
-  const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', texts.category);
+  const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', texts.sections.categories);
   await list.getByTestId('addCategoryTitle').click();
   const form = app.screen('FORM_GROUP_PRODUCT_SCREEN');
   await form.getByLabel(texts.categoryName).fill('Mocktail');

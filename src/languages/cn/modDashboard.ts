@@ -3,6 +3,7 @@ import type { modDashboard as Source } from '../en/modDashboard';
 export const modDashboard: typeof Source = {
   noChartData: '暂无数据',
   previousSale: '上期销售',
+  productsSold: '售出商品',
   profitGross: '毛利',
   receipt: '已收款',
   salesGross: '销售毛额',

@@ -1014,7 +1014,7 @@ export const common = {
   tou: 'Terms of use',
   track_waiter: 'Record who serves each order',
   trackingNumber: 'Tracking number',
-  transaction: 'Transaction',
+  transaction: 'Transactions',
   transactionFee: 'Transaction fee',
   transactionType: 'Transaction type',
   transferStock: 'Stock transfer',

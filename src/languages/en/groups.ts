@@ -44,6 +44,7 @@ export { productForm } from './productForm';
 export { promotions } from './promotions';
 export { purchases } from './purchases';
 export { salesOrder } from './salesOrder';
+export { sections } from './sections';
 export { shopAppBuilder } from './shopAppBuilder';
 export { stockDraft } from './stockDraft';
 export { webShop } from './webShop';

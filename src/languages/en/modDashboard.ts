@@ -1,6 +1,7 @@
 export const modDashboard = {
   noChartData: 'No data to show yet',
   previousSale: 'Previous sales',
+  productsSold: 'Products sold',
   profitGross: 'Gross profit',
   receipt: 'Payments received',
   salesGross: 'Gross sales',

@@ -3,6 +3,7 @@ import type { modDashboard as Source } from '../en/modDashboard';
 export const modDashboard: typeof Source = {
   noChartData: 'Belum ada data untuk ditampilkan',
   previousSale: 'Penjualan sebelumnya',
+  productsSold: 'Produk terjual',
   profitGross: 'Laba kotor',
   receipt: 'Pembayaran diterima',
   salesGross: 'Penjualan kotor',

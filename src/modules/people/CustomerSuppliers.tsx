@@ -20,13 +20,13 @@ export function CustomerSuppliers() {
       tabs={[
         {
           name: 'CUSTOMER_SCREEN',
-          title: language.customer,
+          title: language.sections.customers,
           screen: screens.customers,
           shown: sees('customers'),
         },
         {
           name: 'CUSTOMER_TYPE_SCREEN',
-          title: language.type,
+          title: language.sections.types,
           screen: screens.types,
           shown: can({ blocked_roles: [SA.id] }) && sees('customers_type'),
         },
@@ -44,7 +44,7 @@ export function CustomerSuppliers() {
         },
         {
           name: 'SUPPLIER_SCREEN',
-          title: language.supplier,
+          title: language.sections.suppliers,
           screen: screens.suppliers,
           shown: sees('suppliers'),
         },

@@ -51,7 +51,7 @@ export function ProductDetail() {
         { name: 'DETAIL_SCREEN', title: language.profile, screen: profiles[kind] },
         {
           name: 'VARIANT_SCREEN',
-          title: language.variant,
+          title: language.sections.variants,
           screen: variants[kind],
           params: { ...params, idProductNotification: params.id },
         },

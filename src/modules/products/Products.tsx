@@ -27,11 +27,17 @@ export function Products() {
   return (
     <TabShell
       tabs={[
-        { name: 'PRODUCT_SCREEN', title: language.product, screen: product, params, shown: may('product') },
-        part('PRODUCT_GROUP_SCREEN', language.category, 'productgroup', groups),
+        {
+          name: 'PRODUCT_SCREEN',
+          title: language.sections.products,
+          screen: product,
+          params,
+          shown: may('product'),
+        },
+        part('PRODUCT_GROUP_SCREEN', language.sections.categories, 'productgroup', groups),
         part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo', packets),
         // "CREEN" is the route's real name.
-        part('PRODUCT_BRAND_CREEN', language.brand, 'brand', brands),
+        part('PRODUCT_BRAND_CREEN', language.sections.brands, 'brand', brands),
         part('ADDONS_SCREEN', language.addOn, 'prodaddon', addons),
         part('SPECIFICATION_SCREEN', language.specifications, 'specification', specifications),
       ]}

@@ -82,7 +82,7 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     PRODUCTS_SCREEN: {
       screen: screen(() => import('@/modules/products/Products'), 'Products'),
       header: 'dashboard',
-      title: 'product',
+      title: 'sections.products',
     },
     INVENTORY_SCREEN: {
       screen: screen(() => import('@/modules/inventory/Inventory'), 'Inventory'),

@@ -38,7 +38,7 @@ export const DashboardFranchisorNavigator = makeDrawer<DashboardFranchisorRoutes
     PRODUCTS_SCREEN: {
       screen: screen(() => import('@/modules/products/Products'), 'Products'),
       header: 'dashboard',
-      title: 'product',
+      title: 'sections.products',
     },
     INVENTORY_SCREEN: {
       screen: screen(() => import('@/modules/inventory/Inventory'), 'Inventory'),

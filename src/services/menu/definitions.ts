@@ -30,8 +30,8 @@ export const SIDEBAR_MENU: SidebarMenuItem[][] = [
     to('SMARTFINDER_SCREEN', 'smartfinder', icon('search')),
   ],
   [
-    group('product', icon('box'), [
-      to('PRODUCTS_SCREEN', 'product'),
+    group('sections.products', icon('box'), [
+      to('PRODUCTS_SCREEN', 'sections.products'),
       to('INVENTORY_SCREEN', 'inventory'),
       to('SPECIAL_SCREEN', 'special'),
     ]),
@@ -46,7 +46,7 @@ export const SIDEBAR_MENU: SidebarMenuItem[][] = [
       to('LOYALTY_POINT_SCREEN', 'loyaltyPoint'),
       to('BRANCH_SCREEN', 'crm'),
     ]),
-    group('discount', icon('percent'), [
+    group('sections.discounts', icon('percent'), [
       to('VOUCHER_DISCOUNT_SCREEN', 'voucherDiscount'),
       to('PROMOTION_MATERIALS_SCREEN', 'downloadMaterialPromotion'),
     ]),
@@ -62,7 +62,7 @@ export const SIDEBAR_MENU: SidebarMenuItem[][] = [
       to('MARKETPLACES_SCREEN', 'marketplace'),
       to('FOOD_DELIVERY_SCREEN', 'foodDelivery'),
     ]),
-    group('payment', icon('credit-card'), [
+    group('sections.payments', icon('credit-card'), [
       to('DIGITAL_PAYMENT_SCREEN', 'digitalPayment'),
       to('SETTLEMENT_SCREEN', 'settlement'),
       to('PPOB_SCREEN', 'ppob'),
@@ -107,7 +107,7 @@ export const SIDEBAR_MENU_FRANCHISOR: SidebarMenuItem[][] = [
     to('OUTLETS_SCREEN', 'outlets', icon('map-pin')),
   ],
   [
-    to('PRODUCTS_SCREEN', 'product', icon('box')),
+    to('PRODUCTS_SCREEN', 'sections.products', icon('box')),
     to('INVENTORY_SCREEN', 'inventory', icon('archive')),
     to('SALES_SCREEN', 'sales', icon('shopping-cart')),
   ],

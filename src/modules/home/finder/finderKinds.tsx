@@ -45,7 +45,7 @@ const open = {
 };
 
 const products: Kind<ProductRecord> = {
-  label: 'product',
+  label: 'sections.products',
   read: GET_PRODUCTS_ACTION,
   notFound: () => language.not_found_search_product,
   row(product) {
@@ -67,7 +67,7 @@ const products: Kind<ProductRecord> = {
 };
 
 const customers: Kind<CustomerRecord> = {
-  label: 'customer',
+  label: 'sections.customers',
   read: GET_CUSTOMERS_ACTION,
   notFound: () => language.not_found_search_customer,
   row: (customer) => (

@@ -8,12 +8,12 @@ const page = screen(() => import('./NotificationTab'), 'NotificationTab');
 const TABS: [name: string, title: TextKey, params: TabParams][] = [
   ['ALL_NOTIF_SCREEN', 'modGlobal.all', { filter: 'all', hasSummaries: true }],
   ['SALES_NOTIF_SCREEN', 'modGlobal.sale', { filter: 'sales' }],
-  ['PRODUCT_NOTIF_SCREEN', 'modGlobal.product', { filter: 'product', hasSummaries: true }],
-  ['CUSTOMER_NOTIF_SCREEN', 'modGlobal.customer', { filter: 'customer' }],
+  ['PRODUCT_NOTIF_SCREEN', 'sections.products', { filter: 'product', hasSummaries: true }],
+  ['CUSTOMER_NOTIF_SCREEN', 'sections.customers', { filter: 'customer' }],
   ['INVENTORY_NOTIF_SCREEN', 'modGlobal.inventory', { filter: 'inventory' }],
   ['EXPIRED_STOCK_NOTIF_SCREEN', 'expiredStock', { filter: 'expired_stock' }],
   ['STAFF_INVENTORY_NOTIF_SCREEN', 'inventoryStaff', { filter: 'staff_inventory' }],
-  ['VARIANT_NOTIF_SCREEN', 'variant', { filter: 'variant', hasSummaries: true }],
+  ['VARIANT_NOTIF_SCREEN', 'sections.variants', { filter: 'variant', hasSummaries: true }],
 ];
 
 export function Notifications() {

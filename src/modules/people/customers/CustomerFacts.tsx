@@ -33,7 +33,7 @@ export function CustomerFacts({ customer, onEdit }: Props) {
         }
       >
         <Fact label={language.name} value={customer.name} />
-        <Fact label={language.type} value={customer.customer_type_name || '-'} />
+        <Fact label={language.customerType} value={customer.customer_type_name || '-'} />
         <Fact label={language.phone} value={customer.phone || '-'} />
         <Fact label={language.email} value={customer.email || '-'} />
         {others.map(([label, value]) => (value ? <Fact key={label} label={label} value={value} /> : null))}

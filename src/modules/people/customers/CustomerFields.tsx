@@ -73,7 +73,7 @@ type TypeProps = { value: CustomerValues['type']; onChange: (type: CustomerValue
 
 const CustomerTypeField = ({ value, onChange }: TypeProps) => (
   <LookupField<CustomerTypeRecord>
-    title={language.type}
+    title={language.customerType}
     read={GET_ALL_CUSTOMER_TYPES_ACTION}
     textOf={({ name }) => name}
     value={value}

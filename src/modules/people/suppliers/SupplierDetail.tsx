@@ -12,7 +12,7 @@ export function SupplierDetail() {
     <TabShell
       tabs={[
         { name: 'PROFILE_SCREEN', title: language.profile, screen: profile, params },
-        { name: 'PRODUCTS_SCREEN', title: language.product, screen: products, params },
+        { name: 'PRODUCTS_SCREEN', title: language.sections.products, screen: products, params },
       ]}
     />
   );

@@ -17,7 +17,7 @@ export function Purchases() {
       tabs={[
         {
           name: 'OPEN_PURCHASE_SCREEN',
-          title: language.order,
+          title: language.orders,
           screen: lists.open,
           shown: can({ blocked_roles: [ROLES.SA.id] }) && sees('open_purchases'),
         },

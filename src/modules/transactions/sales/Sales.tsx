@@ -16,7 +16,7 @@ export function Sales() {
   return (
     <TabShell
       tabs={[
-        { name: 'OPEN_ORDER_SCREEN', title: language.order, screen: lists.open, shown: sees('open_order') },
+        { name: 'OPEN_ORDER_SCREEN', title: language.orders, screen: lists.open, shown: sees('open_order') },
         {
           name: 'COMPLETED_ORDER_SCREEN',
           title: language.completed,

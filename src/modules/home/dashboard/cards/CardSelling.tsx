@@ -41,7 +41,7 @@ const TOTALS = [
   ['modDashboard.profitGross', 'total_gross_profit'],
   ['modDashboard.receipt', 'total_payment_amount'],
   ['modGlobal.transaction', 'total_count_transaction'],
-  ['modGlobal.product', 'total_count_item'],
+  ['modDashboard.productsSold', 'total_count_item'],
 ] as const;
 
 const Summary = ({ summary }: { summary: SalesSummary }) => (

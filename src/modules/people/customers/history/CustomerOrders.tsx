@@ -15,7 +15,7 @@ export function CustomerOrders() {
       tabs={[
         { name: 'ORDERS', title: language.orders, screen: lists.orders, params },
         { name: 'RETURN', title: language.returns, screen: lists.returns, params },
-        { name: 'PRODUCT', title: language.product, screen: lists.items, params },
+        { name: 'PRODUCT', title: language.sections.products, screen: lists.items, params },
       ]}
     />
   );
