@@ -13,7 +13,7 @@ export const modDiscount: typeof Source = {
   noExpiry: '长期有效',
   oneOf: '任选其一',
   promoType: '促销类型',
-  selectMax20: '全选（最多 20 个）',
+  selectMax20: '全选 (Max 20)',
   successDeleteDiscSale: '销售折扣已删除',
   successDeletePromo: '促销已删除',
   successDeleteVoucher: '优惠券已删除',

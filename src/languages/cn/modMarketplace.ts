@@ -134,7 +134,7 @@ export const modMarketplace: typeof Source = {
   selectAddOn: '选择附加项',
   selectDelMethod: '选择配送方式',
   selectedProd: '个商品已选',
-  selectMax15: '全选（最多 15 个）',
+  selectMax15: '全选 (Max 15)',
   selectReasonReject: '选择拒绝原因',
   sellManageGlobal: '全渠道销售，一处管理',
   senderName: '付款人姓名',

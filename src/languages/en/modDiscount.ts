@@ -11,7 +11,7 @@ export const modDiscount = {
   noExpiry: 'No expiry',
   oneOf: 'Any of them',
   promoType: 'Promotion type',
-  selectMax20: 'Select all (max. 20)',
+  selectMax20: 'Select all (Max 20)',
   successDeleteDiscSale: 'Sales discount deleted',
   successDeletePromo: 'Promotion deleted',
   successDeleteVoucher: 'Voucher deleted',

@@ -132,7 +132,7 @@ export const modMarketplace = {
   selectAddOn: 'Choose add-ons',
   selectDelMethod: 'Choose a delivery method',
   selectedProd: 'products selected',
-  selectMax15: 'Select all (max. 15)',
+  selectMax15: 'Select all (Max 15)',
   selectReasonReject: 'Choose a reason for rejecting',
   sellManageGlobal: 'Sell on every channel and manage it all in one place',
   senderName: "Sender's name",

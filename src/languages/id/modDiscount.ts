@@ -13,7 +13,7 @@ export const modDiscount: typeof Source = {
   noExpiry: 'Tanpa batas waktu',
   oneOf: 'Salah satu',
   promoType: 'Jenis promo',
-  selectMax20: 'Pilih semua (maks. 20)',
+  selectMax20: 'Pilih semua (Max 20)',
   successDeleteDiscSale: 'Diskon penjualan berhasil dihapus',
   successDeletePromo: 'Promosi berhasil dihapus',
   successDeleteVoucher: 'Voucher berhasil dihapus',

@@ -134,7 +134,7 @@ export const modMarketplace: typeof Source = {
   selectAddOn: 'Pilih add-on',
   selectDelMethod: 'Pilih metode pengiriman',
   selectedProd: 'produk dipilih',
-  selectMax15: 'Pilih semua (maks. 15)',
+  selectMax15: 'Pilih semua (Max 15)',
   selectReasonReject: 'Pilih alasan penolakan',
   sellManageGlobal: 'Jualan di semua kanal, kelola dari satu tempat',
   senderName: 'Nama pengirim',

@@ -29,7 +29,7 @@ export const blibliRoutes: RouteTable<BlibliRoutes> = {
   BLIBLI_ORDER: {
     screen: screen(() => import('@/modules/transactions/sales/marketplaces/BlibliScreens'), 'BlibliOrder'),
     header: 'detail',
-    title: { text: 'Blibli Order' },
+    title: 'blibli_order',
   },
   BLIBLI_ORDER_DETAIL_SCREEN: {
     screen: screen(

@@ -47,7 +47,7 @@ export const bukalapakRoutes: RouteTable<BukalapakRoutes> = {
       'BukalapakOrder',
     ),
     header: 'detail',
-    title: { text: 'Bukalapak Order' },
+    title: 'bukalapak_order',
   },
   BUKALAPAK_ORDER_DETAIL_SCREEN: {
     screen: screen(

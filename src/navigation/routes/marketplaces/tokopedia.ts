@@ -18,7 +18,7 @@ export const tokopediaRoutes: RouteTable<TokopediaRoutes> = {
       'TokopediaOrder',
     ),
     header: 'detail',
-    title: { text: 'Tokopedia Order' },
+    title: 'tokopedia_order',
   },
   TOKOPEDIA_ORDER_DETAIL_SCREEN: {
     screen: screen(
