@@ -191,7 +191,7 @@ test('a customer type is added, renamed, viewed and deleted', async ({ app, page
     search_column: 'customer_type_name',
     search_text: 'Gold & Co',
   });
-  await expect(app.screen('CUSTOMER_SCREEN').getByText(texts.not_found_customer)).toBeVisible();
+  await expect(app.screen('CUSTOMER_SCREEN').getByText(texts.modGlobal.dataNotExist)).toBeVisible();
 
   await page.getByRole('tab', { name: texts.sections.types, exact: true }).click();
   await choose(texts.delete);

@@ -21,8 +21,9 @@ import type { PagedList } from './usePagedList';
 type Props<Item> = {
   list: PagedList<Item>;
   children: (item: Item, index: number) => ReactElement;
+  /** The text for a list without any records. Without results, a filter or search has a text of its own. */
   empty: string;
-  /** The text for a search without results. A pair wraps the search text, on a line below `empty`. */
+  /** More on a search without results. A pair wraps the search text. */
   emptySearch?: string | readonly string[];
   emptyPicture?: Picture;
   /** Shows the search box; a string sets its placeholder. */
@@ -138,10 +139,7 @@ export function ListScreen<Item>(props: Props<Item>) {
             ) : list.phase === 'failed' ? (
               <EmptyOrError text={language.loadFailed} onRetry={list.retry} />
             ) : hasNone ? (
-              <EmptyOrError
-                text={emptyText(props.empty, props.emptySearch, list.search)}
-                picture={props.emptyPicture}
-              />
+              <EmptyOrError text={emptyText(props, list.search)} picture={props.emptyPicture} />
             ) : null
           }
         />
@@ -161,9 +159,15 @@ export function ListScreen<Item>(props: Props<Item>) {
   );
 }
 
-function emptyText(empty: string, emptySearch: Props<unknown>['emptySearch'], search: string) {
-  if (!search || !emptySearch) return empty;
-  return typeof emptySearch === 'string' ? emptySearch : `${empty}\n${emptySearch.join(` "${search}" `)}`;
+type EmptyTexts = Pick<Props<unknown>, 'empty' | 'emptySearch' | 'filter'>;
+
+function emptyText({ empty, emptySearch, filter }: EmptyTexts, search: string) {
+  const { dataNotExist } = language.modGlobal;
+  if (!search) return filter?.isOn ? dataNotExist : empty;
+  if (!emptySearch) return dataNotExist;
+  return typeof emptySearch === 'string'
+    ? emptySearch
+    : `${dataNotExist}\n${emptySearch.join(` "${search}" `)}`;
 }
 
 /** Skeleton rows. */

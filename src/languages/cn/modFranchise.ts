@@ -20,7 +20,7 @@ export const modFranchise: typeof Source = {
   outlet: '门店',
   outletCategory: '门店分类',
   outletDescEmpty: '还没有门店，快来添加第一家吧！',
-  outletNotFound: '没有找到门店',
+  outletNotFound: '暂无门店',
   outletNotFoundSearch: ['门店', '没有找到'],
   pdf: 'PDF',
   pickAMonth: '选择月份',

@@ -56,7 +56,7 @@ export const modGlobal: typeof Source = {
   createdBy: '创建人',
   custom: '自定义',
   customer: '顾客',
-  dataNotExist: '没有找到数据',
+  dataNotExist: '无数据',
   dataNotFound: '没有找到数据',
   date: '日期',
   dateReceived: '收货日期',

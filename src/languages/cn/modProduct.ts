@@ -54,7 +54,7 @@ export const modProduct: typeof Source = {
   listSpec: '您的规格参数',
   lookbook: '本画册',
   lookBookInfo: '画册信息',
-  lookBookNotFound: '没有找到画册',
+  lookBookNotFound: '暂无画册',
   lookbookNotFoundSearch: ['画册', '没有找到'],
   loyaltyPurchase: '每次购买的积分',
   marketPrice: '市场价',

@@ -21,7 +21,7 @@ export const modFranchise = {
   outlet: 'Outlet',
   outletCategory: 'Outlet category',
   outletDescEmpty: 'You have no outlets yet. Add your first one!',
-  outletNotFound: 'No outlets found',
+  outletNotFound: 'No outlets yet',
   outletNotFoundSearch: ['Outlet', 'was not found'],
   pdf: 'PDF',
   pickAMonth: 'Choose a month',

@@ -54,7 +54,7 @@ export const modGlobal = {
   createdBy: 'Created by',
   custom: 'Custom',
   customer: 'Customer',
-  dataNotExist: 'No data found',
+  dataNotExist: 'No data',
   dataNotFound: 'No data found',
   date: 'Date',
   dateReceived: 'Date received',

@@ -52,7 +52,7 @@ export const modProduct = {
   listSpec: 'Your specifications',
   lookbook: 'lookbooks',
   lookBookInfo: 'Lookbook info',
-  lookBookNotFound: 'No lookbooks found',
+  lookBookNotFound: 'No lookbooks yet',
   lookbookNotFoundSearch: ['Lookbook', 'was not found'],
   loyaltyPurchase: 'Points for each purchase',
   marketPrice: 'Market price',

@@ -20,7 +20,7 @@ export const modFranchise: typeof Source = {
   outlet: 'Outlet',
   outletCategory: 'Kategori outlet',
   outletDescEmpty: 'Belum ada outlet. Yuk, tambahkan outlet pertama Anda!',
-  outletNotFound: 'Outlet tidak ditemukan',
+  outletNotFound: 'Belum ada outlet',
   outletNotFoundSearch: ['Outlet', 'tidak ditemukan'],
   pdf: 'PDF',
   pickAMonth: 'Pilih bulan',

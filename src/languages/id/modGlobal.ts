@@ -56,7 +56,7 @@ export const modGlobal: typeof Source = {
   createdBy: 'Dibuat oleh',
   custom: 'Atur sendiri',
   customer: 'Pelanggan',
-  dataNotExist: 'Data tidak ditemukan',
+  dataNotExist: 'Tidak ada data',
   dataNotFound: 'Data tidak ditemukan',
   date: 'Tanggal',
   dateReceived: 'Tanggal diterima',

@@ -54,7 +54,7 @@ export const modProduct: typeof Source = {
   listSpec: 'Daftar spesifikasi',
   lookbook: 'lookbook',
   lookBookInfo: 'Info lookbook',
-  lookBookNotFound: 'Lookbook tidak ditemukan',
+  lookBookNotFound: 'Belum ada lookbook',
   lookbookNotFoundSearch: ['Lookbook', 'tidak ditemukan'],
   loyaltyPurchase: 'Poin untuk setiap pembelian',
   marketPrice: 'Harga pasar',

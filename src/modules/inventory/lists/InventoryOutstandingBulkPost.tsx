@@ -47,7 +47,7 @@ export function InventoryOutstandingBulkPost() {
     <ListScreen
       list={list}
       search
-      empty={language.modGlobal.notFound}
+      empty={language.not_found}
       extraData={picked}
       top={
         <CheckBox

@@ -44,7 +44,7 @@ export function CustomerType() {
     <>
       <DocumentList
         list={list}
-        empty={language.not_found_customer}
+        empty={language.not_found}
         emptySearch={language.not_found_search_customer}
         onAdd={() => setOpen({ dialog: 'add' })}
         addLabel="addCustomerType"

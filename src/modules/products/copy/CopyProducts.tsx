@@ -14,7 +14,7 @@ export function CopyProducts() {
         return result;
       }}
       empty={language.no_product_yet}
-      emptySearch={language.not_found_product}
+      emptySearch={language.no_found_product}
     >
       {({ name, category_name }, pick) => <PickRow title={name} subtitle={category_name} pick={pick} />}
     </CopyFromStore>

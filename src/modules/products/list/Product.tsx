@@ -46,7 +46,6 @@ export function Product() {
       params: { reload: list.reload },
     });
 
-  const [before, after] = language.not_found_search_product;
   return (
     <>
       <ListScreen
@@ -58,7 +57,7 @@ export function Product() {
         onAdd={mayChange ? add : undefined}
         addLabel="addProduct"
         empty={language.not_found_product}
-        emptySearch={`${language.not_found_product}\n${before} "${list.search}" ${after}`}
+        emptySearch={language.not_found_search_product}
         emptyPicture={IMG_NO_PRODUCT}
         top={
           <ListTop

@@ -8,7 +8,7 @@ export const CopyPacketProducts = () => (
     query={{ sort_column: 'id', sort_type: 'desc' }}
     onCopy={(store_id, ids) => CLONE_PACKET_PRODUCTS_ACTION({ store_id, product_combo_id: ids.join(',') })}
     allText={language.modDiscount.selectMax20}
-    empty={language.modGlobal.notFound}
+    empty={language.not_found}
   >
     {({ name }, pick) => <PickRow title={name} pick={pick} />}
   </CopyFromStore>

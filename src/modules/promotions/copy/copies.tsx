@@ -14,7 +14,7 @@ const copies = (type_voc: DiscountKind) => ({
   query: { sort_column: 'id', sort_type: 'desc' },
   onCopy: (store_id: Id, ids: Id[]) =>
     CLONE_DISCOUNT_ALL_ACTION({ store_id, discount_id: ids.join(','), type_voc }),
-  empty: language.modGlobal.notFound,
+  empty: language.not_found,
   allText: language.modDiscount.selectMax20,
 });
 

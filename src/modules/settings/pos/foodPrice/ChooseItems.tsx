@@ -37,7 +37,7 @@ export function ChooseItems<Item>({ list, picks, title, textOf, top, children }:
       list={list}
       search
       searchesOnSubmit
-      empty={language.modGlobal.notFound}
+      empty={language.not_found}
       extraData={picked}
       top={
         <View style={styles.top}>

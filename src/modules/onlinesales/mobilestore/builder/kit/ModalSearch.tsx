@@ -18,7 +18,7 @@ export const ModalSearch = ({ isVisible, onClose, isPicked, onToggle }: Props) =
     isVisible={isVisible}
     onClose={onClose}
     action={GET_PRODUCT_MOBILE_STORE_ACTION}
-    empty={language.not_found_product}
+    empty={language.no_found_product}
   >
     {(product) => (
       <Row

@@ -96,7 +96,7 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
 export function SearchableBulkOrders<Order extends MarketplaceOrder>(
   props: Omit<Props<Order>, 'search' | 'selectAllLimit' | 'empty'>,
 ) {
-  return <BulkOrders {...props} search selectAllLimit={15} empty={language.modGlobal.notFound} />;
+  return <BulkOrders {...props} search selectAllLimit={15} empty={language.not_found} />;
 }
 
 type AllProps = { isEmpty: boolean; onChange: (isTicked: boolean) => void };

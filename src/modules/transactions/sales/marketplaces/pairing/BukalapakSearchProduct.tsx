@@ -62,7 +62,7 @@ export function BukalapakSearchProduct() {
           />
         ))}
         {found.length === 0 && (
-          <EmptyOrError text={language.not_found_product} picture={IMG_EMPTY_SHOPEE_SEARCH} />
+          <EmptyOrError text={language.no_found_product} picture={IMG_EMPTY_SHOPEE_SEARCH} />
         )}
       </ScrollView>
     </View>
