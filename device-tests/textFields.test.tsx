@@ -79,7 +79,7 @@ test('Enter sends the digit that came right before it', async () => {
     <Provider store={store}>
       <Input title="Code" onSubmit={submit} />
       <InputSearch onSearch={search} />
-      <SavedNumber title="Price" value={0} of={fields} onSave={save} />
+      <SavedNumber title="Price" value={0} record={fields} onSave={save} />
     </Provider>,
   );
   for (const find of [() => screen.getByLabelText('Code'), () => screen.getByTestId('search')])

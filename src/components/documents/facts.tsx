@@ -10,14 +10,20 @@ import { EditFact, type FactProps } from './EditFact';
 import { PartnerField } from './PartnerField';
 
 type StatusProps = Omit<FactProps<string>, 'label'> & {
-  of: { status: string; status_desc?: string };
+  document: { status: string; status_desc?: string };
   /** The selectable statuses: status code to text key. */
   statuses: Partial<Record<string, TextKey>>;
 };
 
 /** An editable status, saved as soon as one is picked. */
-export const StatusFact = ({ of, statuses, ...fact }: StatusProps) => (
-  <EditFact {...fact} savesOnPick label={language.status} value={of.status_desc} stored={of.status}>
+export const StatusFact = ({ document, statuses, ...fact }: StatusProps) => (
+  <EditFact
+    {...fact}
+    savesOnPick
+    label={language.status}
+    value={document.status_desc}
+    stored={document.status}
+  >
     {(status, set) => (
       <InputList
         title={language.status}

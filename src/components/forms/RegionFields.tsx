@@ -62,7 +62,7 @@ function RegionField({ level, region, onChange, requiredLevel, places, provinces
   return (
     <LookupField<RegionRecord | CityRecord>
       {...field}
-      of={parent ?? null}
+      parent={parent ?? null}
       fallback={level === 'province' ? provinces : undefined}
       read={() => places[level](parent ?? '')}
       textOf={(place) => ('city' in place ? place.city : place.name)}

@@ -338,7 +338,7 @@ describe('a delayed save', () => {
     return <Text onPress={() => put(() => SAVE({ ...stored, price: 5 }))}>Price</Text>;
   }
   const Field = () => (
-    <SavedNumber title="Price" value={1} of={stored} onSave={(price) => SAVE({ ...stored, price })} />
+    <SavedNumber title="Price" value={1} record={stored} onSave={(price) => SAVE({ ...stored, price })} />
   );
 
   const press = () => fireEvent.press(screen.getByText('Price'));

@@ -12,7 +12,7 @@ type Props = {
   title: string;
   value?: number | string | null;
   /** The record that holds the value. A refetched record replaces the typed text. */
-  of: object;
+  record: object;
   /** Called on every blur. */
   onSave: (value: number) => Promise<unknown>;
   currency?: boolean;
@@ -21,7 +21,7 @@ type Props = {
 };
 
 /** A number field in a list row that saves on blur. */
-export function SavedNumber({ value, of, onSave, ...field }: Props) {
+export function SavedNumber({ value, record, onSave, ...field }: Props) {
   const [typed, setTyped] = useState<number>();
   const [isBusy, setBusy] = useState(false);
   // A recycled row or a closed page unmounts the field without a blur.
@@ -30,9 +30,9 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
   const isEdited = useRef(false);
   /** Typed over stale data and left; it is saved once the data is fresh. */
   const waiting = useRef<number>(undefined);
-  const [followed, setFollowed] = useState(of);
-  if (followed !== of) {
-    setFollowed(of);
+  const [followed, setFollowed] = useState(record);
+  if (followed !== record) {
+    setFollowed(record);
     if (!isBusy) setTyped(undefined);
   }
 

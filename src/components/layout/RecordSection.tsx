@@ -39,7 +39,7 @@ export function RecordSection<Data>({ record, title, children }: Props<Data>) {
     );
   return (
     <View style={styles.section}>
-      <ReloadNotice of={record} />
+      <ReloadNotice record={record} />
       <View>
         <StaleScope isStale={record.isStale}>{children(record.data)}</StaleScope>
         {record.isStale && <StaleCover />}

@@ -45,7 +45,7 @@ export function TabShell({ tabs, initial, record, none, isRound }: Props) {
           {record && record.phase !== 'ready' ? (
             <Page record={record} />
           ) : (
-            <StaleFrame of={record}>{children}</StaleFrame>
+            <StaleFrame record={record}>{children}</StaleFrame>
           )}
         </ScreenFrame>
       )}

@@ -12,7 +12,7 @@ test('the return key neither submits nor blurs a field while its data is stale',
   const save = jest.fn();
   const form = (isStale: boolean) => (
     <Provider store={store}>
-      <StaleFrame of={{ isStale, reload: jest.fn() }}>
+      <StaleFrame record={{ isStale, reload: jest.fn() }}>
         <Input title="Title" value="Receipt" onSubmit={save} />
       </StaleFrame>
     </Provider>
@@ -29,7 +29,7 @@ test('the return key neither submits nor blurs a field while its data is stale',
 
 test('stale controls are disabled for a screen reader, which reaches past the cover', () => {
   render(
-    <StaleFrame of={{ isStale: true, reload: jest.fn() }}>
+    <StaleFrame record={{ isStale: true, reload: jest.fn() }}>
       <Touch aria-label="Pay" onPress={jest.fn()} />
       <SwitchLabel label="Tax" />
     </StaleFrame>,
@@ -49,11 +49,11 @@ describe('a self-saving number that is left over stale data', () => {
     const save = jest.fn();
     const row = (record: { price: number; tax: number }, isStale: boolean) => (
       <Provider store={store}>
-        <StaleFrame of={{ isStale, reload: jest.fn() }}>
+        <StaleFrame record={{ isStale, reload: jest.fn() }}>
           <SavedNumber
             title="Price"
             value={record.price}
-            of={record}
+            record={record}
             onSave={async (price) => save({ ...record, price })}
           />
         </StaleFrame>

@@ -77,7 +77,7 @@ export function ListScreen<Item>(props: Props<Item>) {
   return (
     <View style={styles.page}>
       <ReloadNotice
-        of={{
+        record={{
           hasReloadFailed: list.hasReloadFailed,
           isStale: Boolean(list.saving?.length),
           reload: list.refresh,

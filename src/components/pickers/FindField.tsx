@@ -22,7 +22,7 @@ export type FindFieldProps<Row> = Pick<
   /** The query for a search text; `search` by default. */
   searchBy?: (text: string) => ListQuery;
   /** Refetches when it changes. */
-  of?: unknown;
+  refetchKey?: unknown;
   textOf: (row: Row) => string;
   /** Extra content for a suggestion row. */
   extrasOf?: (row: Row) => Pick<Suggestion, 'rightComponent' | 'badge'>;
@@ -40,12 +40,17 @@ const magnifier = () => <Icon name="search" color={GRAY2} />;
 
 /** An autocomplete field that searches the service. Typing without picking keeps the current selection. */
 export function FindField<Row extends object>(props: FindFieldProps<Row>) {
-  const { value, onPick, read, query, searchBy, of, textOf, extrasOf, ...rest } = props;
+  const { value, onPick, read, query, searchBy, refetchKey, textOf, extrasOf, ...rest } = props;
   const { debounceMs = 300, searchOnMount = true, adding, ...input } = rest;
   const showsChoice = 'value' in props;
   const [typed, setTyped] = useState<string>();
   const [hasSearched, setSearched] = useState(false);
-  const found = usePagedList(read, { query, searchBy, key: of, enabled: searchOnMount || hasSearched });
+  const found = usePagedList(read, {
+    query,
+    searchBy,
+    key: refetchKey,
+    enabled: searchOnMount || hasSearched,
+  });
 
   const search = useEffectEvent((text: string) => {
     found.setSearch(text);

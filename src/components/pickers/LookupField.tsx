@@ -60,16 +60,18 @@ export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: Fi
 type Props<Row> = Omit<FieldProps<Row>, 'rows'> & {
   read: ReadRecord<Row[]>;
   /** The parent of the rows: a change refetches, and null disables the field until one is chosen. */
-  of?: Id | null;
+  parent?: Id | null;
   /** Offered until the rows are loaded, and when that fails. */
   fallback?: Row[] | null;
 };
 
 /** A select field that fetches its own short list of options. */
-export function LookupField<Row extends { id: Id }>({ read, of = '', fallback, ...field }: Props<Row>) {
-  const rows = useRecord<Row[]>(async () => (of === null ? { status: true, data: [] } : read()), { key: of });
+export function LookupField<Row extends { id: Id }>({ read, parent = '', fallback, ...field }: Props<Row>) {
+  const rows = useRecord<Row[]>(async () => (parent === null ? { status: true, data: [] } : read()), {
+    key: parent,
+  });
   const offered =
     !rows.data && fallback?.length ? { ...rows, phase: 'ready' as const, data: fallback } : rows;
   // The key drops a search that was typed for another parent.
-  return <RowsField key={of} {...field} rows={offered} disabled={field.disabled || of === null} />;
+  return <RowsField key={parent} {...field} rows={offered} disabled={field.disabled || parent === null} />;
 }

@@ -139,7 +139,7 @@ test('LookupField forgets its search when its parent changes', async () => {
     return framed(
       <LookupField<(typeof rows)[number]>
         title="Kota"
-        of={province}
+        parent={province}
         read={async () => listOf(rows)}
         textOf={({ name }) => name}
         onChange={jest.fn()}

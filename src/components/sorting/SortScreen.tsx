@@ -51,7 +51,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
     );
   return (
     <View style={styles.page}>
-      <StaleFrame of={record}>
+      <StaleFrame record={record}>
         {count && rows.length > 0 ? (
           <Text style={[TextStyles.regularSmallGreyDark, styles.count, { marginHorizontal: sideMargin }]}>
             {count}

@@ -46,7 +46,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
   const rows = isOpen ? all : tops;
 
   const list = (
-    <StaleFrame of={record}>
+    <StaleFrame record={record}>
       {(rows.length > 0 || props.action) && (
         <View style={[styles.head, { marginHorizontal: SPACE.l + sideMargin }]}>
           <Text role="heading" style={[TextStyles.bold1, styles.title]}>

@@ -91,7 +91,7 @@ function Composed() {
         onChange={(value) => setShare({ ...share, value })}
         onSwitch={(isPercentage) => setShare({ value: 0, isPercentage })}
       />
-      <SavedNumber title="Harga grosir" currency value={18_500} of={units} onSave={accept} />
+      <SavedNumber title="Harga grosir" currency value={18_500} record={units} onSave={accept} />
       <>
         <InputListItem value={LONG} right="KILOGRAM" selected />
         <Chips chosen={countries} />

@@ -96,7 +96,7 @@ export function RecordsShown() {
           </EditFact>
           <StatusFact
             {...fact}
-            of={{ status: 'P', status_desc: language.pending }}
+            document={{ status: 'P', status_desc: language.pending }}
             statuses={{ P: 'pending', A: 'confirmed' }}
           />
           <DateFact {...fact} label={language.date} value="2026-03-05" />

@@ -108,7 +108,7 @@ function StaleRows() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
   return (
     <MainButtonsDisabled value>
-      <ReloadNotice of={stale} />
+      <ReloadNotice record={stale} />
       <View style={[styles.fill, styles.padded]}>
         <ListSearch list={list} />
         <Row title={LONG_NAME} />
@@ -156,7 +156,7 @@ const screens: Record<string, ComponentType> = {
   'Page, loading': () => <Page record={{ ...read, phase: 'loading' }} />,
   'Page, failed': () => <Page record={{ ...read, phase: 'failed' }} />,
   StaleFrame: () => (
-    <StaleFrame of={stale}>
+    <StaleFrame record={stale}>
       <View style={styles.padded}>
         <Row title={LONG_NAME} />
       </View>

@@ -4,7 +4,7 @@ import { textOf } from '@/languages';
 import { pickers, type Picker, type PickerName } from './pickers';
 
 type Props = {
-  of: PickerName;
+  kind: PickerName;
   /** Suggests while typing, as the new promotion editor does; otherwise opens a dialog. */
   isTyped?: boolean;
   title?: string;
@@ -14,8 +14,8 @@ type Props = {
   hasNoChips?: boolean;
 };
 
-export function PickerField({ of, isTyped, title, ...props }: Props) {
-  const picker: Picker = pickers[of];
+export function PickerField({ kind, isTyped, title, ...props }: Props) {
+  const picker: Picker = pickers[kind];
   const field = { ...props, title: title ?? textOf(picker.title), placeholder: textOf(picker.placeholder) };
   return isTyped ? (
     <FindMany

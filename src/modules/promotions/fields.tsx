@@ -118,14 +118,14 @@ export function CustomersSection({
         <>
           <PickerField
             isTyped={isTyped}
-            of="customerTypes"
+            kind="customerTypes"
             disabled={disabled}
             picked={values.valid_customer_types}
             onPick={(valid_customer_types) => set({ valid_customer_types })}
           />
           <PickerField
             isTyped={isTyped}
-            of="customers"
+            kind="customers"
             disabled={disabled}
             picked={values.valid_customers}
             onPick={(valid_customers) => set({ valid_customers })}
@@ -137,11 +137,11 @@ export function CustomersSection({
 }
 
 export const Flags = <Values extends object>({
-  of: draft,
+  draft,
   labels,
   disabled,
 }: {
-  of: Draft<Values>;
+  draft: Draft<Values>;
   labels: Partial<Record<keyof Values, string>>;
   disabled?: boolean;
 }) =>

@@ -10,7 +10,7 @@ type Props<Item> = {
   action: (query: ListQuery) => Promise<ListResult<Item>>;
   /** The customer or supplier. */
   partner: (retur: Item) => { label: string; value?: string | null };
-  Badge: ComponentType<{ of: Item }>;
+  Badge: ComponentType<{ document: Item }>;
   Filter: ComponentType<ReturnType<typeof useFilter>['sheet']>;
   onAdd: (reload: () => void) => void;
   onOpen: (retur: Item, reload: () => void) => void;
@@ -32,7 +32,7 @@ export function ReturnList<Item extends Retur>(props: Props<Item>) {
           <DocumentRow
             number={retur.return_no}
             date={retur.return_date}
-            status={<Badge of={retur} />}
+            status={<Badge document={retur} />}
             facts={[partner(retur), { label: language.totalReturn, value: retur.ftotal_amount }]}
             onPress={() => onOpen(retur, reload)}
           />

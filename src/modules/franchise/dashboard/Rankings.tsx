@@ -62,8 +62,8 @@ function Ranking<Item>({ read, order, children }: Props<Item>) {
   );
 }
 
-const Value = ({ of, color = BLACK }: { of?: string | number; color?: string }) => (
-  <Text style={[TextStyles.semiBold, { color }]}>{of ?? '-'}</Text>
+const Value = ({ value, color = BLACK }: { value?: string | number; color?: string }) => (
+  <Text style={[TextStyles.semiBold, { color }]}>{value ?? '-'}</Text>
 );
 
 const outlet = ({ name, city_name, logo_xs = null }: OutletSales) => ({
@@ -84,7 +84,7 @@ const byAmount = (order_transaction: Order['order_transaction'], color: string) 
       >
         {(row, place) => ({
           ...outlet(row),
-          value: <Value of={row.ftransaction_nominal} color={place < TOP ? color : BLACK} />,
+          value: <Value value={row.ftransaction_nominal} color={place < TOP ? color : BLACK} />,
         })}
       </Ranking>
     );
@@ -99,7 +99,7 @@ export const DashboardFranchisorOutletTransaction = () => (
       ...outlet(row),
       value: (
         <>
-          <Value of={row.ftransaction_nominal} />
+          <Value value={row.ftransaction_nominal} />
           <Trend status={row.nominal_rate_status} rate={row.ftransaction_nominal_rate} />
         </>
       ),
@@ -109,7 +109,7 @@ export const DashboardFranchisorOutletTransaction = () => (
 
 export const DashboardFranchisorTotalTransaction = () => (
   <Ranking read={GET_DASHBOARD_OUTLET_TRANSACTION_ACTION} order={BY_COUNT}>
-    {(row) => ({ ...outlet(row), value: <Value of={row.transaction_count} /> })}
+    {(row) => ({ ...outlet(row), value: <Value value={row.transaction_count} /> })}
   </Ranking>
 );
 
@@ -118,14 +118,14 @@ export const DashboardFranchisorCategoryProduct = () => (
     {({ package_name, store_name, transaction_amount }) => ({
       title: package_name,
       subtitle: store_name,
-      value: <Value of={transaction_amount} />,
+      value: <Value value={transaction_amount} />,
     })}
   </Ranking>
 );
 
 export const DashboardFranchisorPaymentMethod = () => (
   <Ranking read={GET_DASHBOARD_SUMMARY_PAYMENT_METHOD_ACTION} order={BY_COUNT}>
-    {({ name, store_name, count }) => ({ title: name, subtitle: store_name, value: <Value of={count} /> })}
+    {({ name, store_name, count }) => ({ title: name, subtitle: store_name, value: <Value value={count} /> })}
   </Ranking>
 );
 

@@ -80,7 +80,7 @@ export function Dashboard() {
       <GettingStarted />
       <InfoVerify />
       <ReloadNotice
-        of={{ hasReloadFailed: figures.hasReloadFailed && !figures.isLoading, reload: refresh }}
+        record={{ hasReloadFailed: figures.hasReloadFailed && !figures.isLoading, reload: refresh }}
       />
       <FlatList
         data={figures.isLoading ? [] : Object.keys(cards)}

@@ -84,8 +84,8 @@ function MovementCard({ movement }: { movement: SingleMovement }) {
             </Text>
           </View>
           <View>
-            <Time icon="save" of={movement.fdate} />
-            <Time icon="upload-cloud" of={movement.fcreated_time} />
+            <Time icon="save" time={movement.fdate} />
+            <Time icon="upload-cloud" time={movement.fcreated_time} />
           </View>
         </View>
         <Figures
@@ -115,10 +115,10 @@ function MovementCard({ movement }: { movement: SingleMovement }) {
 const timeText = (time?: string | null) =>
   time && formatWithLocale(time, time.includes(':') ? 'dd MMMM HH:mm' : 'dd MMMM');
 
-const Time = ({ icon, of }: { icon: string; of?: string | null }) => (
+const Time = ({ icon, time }: { icon: string; time?: string | null }) => (
   <View style={styles.time}>
     <Icon name={icon} size={12} color={GRAY_DARK} container={styles.clock} />
-    <Text style={TextStyles.regularSmallGreyDark}>{timeText(of) || '-'}</Text>
+    <Text style={TextStyles.regularSmallGreyDark}>{timeText(time) || '-'}</Text>
   </View>
 );
 

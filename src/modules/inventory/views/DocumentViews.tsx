@@ -41,7 +41,7 @@ export const InventoryIncomingView = () => (
   >
     {(document) => (
       <>
-        <Creation of={document} />
+        <Creation document={document} />
         <TextCard icon="supplier" title={language.modGlobal.supplier} text={document.supplier_name} />
         <StockLines
           look={LINE_LAYOUTS.incoming}
@@ -70,7 +70,7 @@ export const InventoryOpnameView = () => (
     {(document) => (
       <>
         <StockLines look={LINE_LAYOUTS.opname} id={document.id} lines={document.items} />
-        <Creation of={document} />
+        <Creation document={document} />
         <Notes text={document.note} />
       </>
     )}
@@ -92,7 +92,7 @@ export const InventoryOutgoingView = () => (
       <>
         <StockLines look={LINE_LAYOUTS.outgoing} id={document.id} lines={document.items} />
         <TextCard icon="store" title={language.modGlobal.transferTo} text={document.to_store_name} />
-        <Creation of={document} />
+        <Creation document={document} />
         <Notes text={document.note} />
         <TextCard
           icon="reason"
@@ -116,7 +116,7 @@ export const InventoryProductionView = () => (
     {(document) => (
       <>
         <StockLines look={LINE_LAYOUTS.production} id={document.id} lines={document.items} />
-        <Creation of={document} />
+        <Creation document={document} />
         <Notes text={document.note} />
       </>
     )}

@@ -64,7 +64,7 @@ export function InventoryOutstandingView() {
             id={transfer.id ?? transfer.in_out_id}
             lines={transfer.itemsref}
             title={language.modInventory.remainTrProd}
-            top={<Totals of={transfer} />}
+            top={<Totals document={transfer} />}
           />
         </>
       )}
@@ -72,15 +72,19 @@ export function InventoryOutstandingView() {
   );
 }
 
-const Totals = ({ of }: { of: InventoryTransfer }) => (
+const Totals = ({ document }: { document: InventoryTransfer }) => (
   <View style={styles.totals}>
     <Figures
       figures={[
-        { label: language.modInventory.qtyTransfer, value: of.total_qty_send, backgroundColor: WHITE1 },
-        { label: language.modInventory.qtyReceive, value: of.total_qty_received, backgroundColor: WHITE1 },
+        { label: language.modInventory.qtyTransfer, value: document.total_qty_send, backgroundColor: WHITE1 },
+        {
+          label: language.modInventory.qtyReceive,
+          value: document.total_qty_received,
+          backgroundColor: WHITE1,
+        },
         {
           label: language.modInventory.qtyRemaining,
-          value: of.total_qty_difference,
+          value: document.total_qty_difference,
           color: MISSING,
           backgroundColor: ORANGE_LIGHT,
         },

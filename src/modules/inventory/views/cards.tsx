@@ -34,7 +34,7 @@ export const Dates = ({ facts }: { facts: [label: string, value?: string | null]
   </Section>
 );
 
-export const Creation = ({ of: { fdate, created_by } }: { of: InventoryDocument }) => (
+export const Creation = ({ document: { fdate, created_by } }: { document: InventoryDocument }) => (
   <Dates
     facts={[
       [language.modInventory.createdDate, fdate],

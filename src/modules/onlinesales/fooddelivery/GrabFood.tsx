@@ -27,7 +27,7 @@ export function GrabFood() {
   if (!store) return <Page record={listing} />;
   if (!store.group_menu?.length)
     return (
-      <StaleFrame of={listing}>
+      <StaleFrame record={listing}>
         <FirstMenu store={store} reload={() => void reload()} />
       </StaleFrame>
     );

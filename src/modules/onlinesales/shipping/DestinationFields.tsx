@@ -15,7 +15,7 @@ export function DestinationFields({ isAbroad, region, onChange }: Props) {
         title={language.city}
         placeholder={language.allCity}
         value={city}
-        of={province?.id ?? null}
+        parent={province?.id ?? null}
         read={async () => {
           const cities = await DEFAULT_PLACES.city(province?.id ?? '');
           return { ...cities, data: [{ id: '', city: language.allCity }, ...cities.data] };

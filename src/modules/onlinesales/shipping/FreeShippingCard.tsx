@@ -21,7 +21,7 @@ export function FreeShippingCard({ stored, isLocked }: Props) {
       currency
       title={title}
       value={values[name]}
-      of={stored}
+      record={stored}
       readOnly={isLocked}
       onSave={async (value) => {
         if (value !== Number(values[name])) set({ [name]: value });

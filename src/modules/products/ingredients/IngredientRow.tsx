@@ -27,7 +27,13 @@ export const IngredientRow = ({ item, readOnly, onSave, menu }: Props) => (
             {item.product_variants_name}
           </Text>
         ) : null}
-        <SavedNumber title={language.qty} value={item.qty} of={item} readOnly={readOnly} onSave={onSave} />
+        <SavedNumber
+          title={language.qty}
+          value={item.qty}
+          record={item}
+          readOnly={readOnly}
+          onSave={onSave}
+        />
       </View>
       {!readOnly && <CardMenu {...menu} />}
     </View>

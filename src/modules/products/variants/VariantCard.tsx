@@ -36,7 +36,7 @@ export function VariantCard({ variant, kind, hasStock, mayChange, isPicked, onPi
       currency
       title={title}
       value={variant[name]}
-      of={variant}
+      record={variant}
       readOnly={!mayChange && kind !== 'franchisee'}
       disabled={!mayChange && kind === 'franchisee'}
       onSave={(amount) => onSave({ [name]: amount })}

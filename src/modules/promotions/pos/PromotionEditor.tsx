@@ -59,7 +59,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
 
   const scope = (name: ScopeName, title?: string) => (
     <ScopeField
-      of={name}
+      kind={name}
       isTyped={isTyped}
       title={title}
       rows={values[name]}
@@ -93,7 +93,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
       )}
       {(type === 'DA' || type === 'FI') && <MinOrderField {...shared} />}
       <Flags
-        of={draft}
+        draft={draft}
         disabled={isLocked}
         labels={{
           promo_multipliable: promotions.multiply,

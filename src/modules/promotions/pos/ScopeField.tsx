@@ -5,7 +5,7 @@ import { PickerField } from '../PickerField';
 import { newItem, quantityOf, scopes, type ScopeItem, type ScopeName } from './scopes';
 
 type Props = {
-  of: ScopeName;
+  kind: ScopeName;
   isTyped: boolean;
   title?: string;
   rows: ScopeItem[];
@@ -14,13 +14,13 @@ type Props = {
   disabled?: boolean;
 };
 
-export function ScopeField({ of, isTyped, title, rows, onChange, hasQuantity, disabled }: Props) {
+export function ScopeField({ kind, isTyped, title, rows, onChange, hasQuantity, disabled }: Props) {
   if (disabled && rows.length === 0) return null;
   return (
     <View>
       <PickerField
         hasNoChips
-        of={scopes[of].picker}
+        kind={scopes[kind].picker}
         isTyped={isTyped}
         title={title}
         disabled={disabled}
@@ -36,7 +36,7 @@ export function ScopeField({ of, isTyped, title, rows, onChange, hasQuantity, di
             <InputMultiplier
               aria-label={row.name}
               disabled={disabled}
-              value={quantityOf(row, scopes[of])}
+              value={quantityOf(row, scopes[kind])}
               onChangeText={(quantity) =>
                 onChange(rows.map((one) => (one === row ? { ...row, qty: String(quantity) } : one)))
               }

@@ -15,14 +15,14 @@ export function SalesDiscountFields({ draft, disabled }: Props) {
       <MinOrderField values={values} set={set} disabled={disabled} />
       <DiscountField values={values} set={set} disabled={disabled} />
       <PickerField
-        of="customerTypes"
+        kind="customerTypes"
         title={validCustType}
         disabled={disabled}
         picked={values.valid_customer_types}
         onPick={(valid_customer_types) => set({ valid_customer_types })}
       />
       <PickerField
-        of="brands"
+        kind="brands"
         title={validBrand}
         disabled={disabled}
         picked={values.valid_for_brands}

@@ -39,7 +39,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
 
   const picks = (list: Lists, of: PickerName) => (
     <PickerField
-      of={of}
+      kind={of}
       picked={values[list]}
       onPick={(picked) => set({ [list]: picked })}
       disabled={isLocked}
@@ -89,7 +89,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
           />
         )}
         <Flags
-          of={draft}
+          draft={draft}
           disabled={isLocked}
           labels={{
             daily_reset_usage: promotions.dailyReset,
@@ -99,7 +99,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
       </FormSection>
       <FormSection title={promotions.where} icon={{ name: 'map-pin' }}>
         <Flags
-          of={draft}
+          draft={draft}
           disabled={isLocked}
           labels={{
             show_in_pos: promotions.inPos,

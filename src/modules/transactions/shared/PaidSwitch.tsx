@@ -7,14 +7,14 @@ import { GRAY3, TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
 
 type Props = {
-  of: { is_paid?: Flag };
+  document: { is_paid?: Flag };
   disabled?: boolean;
   /** Once this settles, the switch shows the stored value again. */
   onSave: (status: 0 | 1) => Promise<unknown>;
 };
 
 /** Marks a document as paid or unpaid. */
-export function PaidSwitch({ of, disabled, onSave }: Props) {
+export function PaidSwitch({ document, disabled, onSave }: Props) {
   const [requested, setRequested] = useState<boolean>();
   async function pay(isPaid: boolean) {
     setRequested(isPaid);
@@ -26,7 +26,7 @@ export function PaidSwitch({ of, disabled, onSave }: Props) {
       label={language.paid}
       textStyle={TextStyles.regular14GreyDark}
       style={styles.line}
-      value={requested ?? isOn(of.is_paid)}
+      value={requested ?? isOn(document.is_paid)}
       disabled={disabled}
       onSwitch={(isPaid) => void pay(isPaid)}
     />

@@ -16,7 +16,7 @@ type Props = {
 export const CardIncome = (props: Props) => (
   <CashFlow
     {...props}
-    of="revenues"
+    kind="revenues"
     icon="trending-down"
     title={language.income}
     line={{ name: language.modGlobal.income, color: PRIMARY_COLOR }}
@@ -26,7 +26,7 @@ export const CardIncome = (props: Props) => (
 export const CardExpense = (props: Props) => (
   <CashFlow
     {...props}
-    of="expenses"
+    kind="expenses"
     icon="trending-up"
     title={language.expense}
     line={{ name: language.expense, color: RED }}
@@ -34,13 +34,13 @@ export const CardExpense = (props: Props) => (
 );
 
 type Flow = {
-  of: 'revenues' | 'expenses';
+  kind: 'revenues' | 'expenses';
   icon: string;
   title: string;
   line: { name: string; color: string };
 };
 
-function CashFlow({ store, dataH, dataC, of, icon, title, line }: Props & Flow) {
+function CashFlow({ store, dataH, dataC, kind, icon, title, line }: Props & Flow) {
   const [span, setSpan] = useState<Span>('day');
   return (
     <ChartCard
@@ -48,7 +48,7 @@ function CashFlow({ store, dataH, dataC, of, icon, title, line }: Props & Flow) 
       icon={{ name: icon }}
       store={store}
       from={span === 'day' ? dataH : dataC}
-      points={span === 'day' ? byDay(dataH.data?.[of]) : byHour(dataC.data?.[`${of}_hourly`])}
+      points={span === 'day' ? byDay(dataH.data?.[kind]) : byHour(dataC.data?.[`${kind}_hourly`])}
       lines={[line]}
     >
       <SpanBar onChange={setSpan} />

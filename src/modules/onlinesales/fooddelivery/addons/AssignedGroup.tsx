@@ -22,7 +22,7 @@ export const AssignedGroup = ({ group, assigned, onSwitch, isLocked }: Props) =>
         isHead
         title={group.name}
         subtitle={ruleText(group)}
-        of={group}
+        item={group}
         isLocked={isLocked}
         onSwitch={onSwitch}
       />
@@ -33,7 +33,7 @@ export const AssignedGroup = ({ group, assigned, onSwitch, isLocked }: Props) =>
             <Line
               title={item.name}
               subtitle={stockText(item)}
-              of={item}
+              item={item}
               isLocked={isLocked}
               onSwitch={(on) => onSwitch(on, item)}
             />
@@ -47,19 +47,19 @@ type LineProps = {
   title: string;
   subtitle: string;
   isHead?: boolean;
-  of: Pick<GrabFoodAddOnItemRecord, 'is_available'>;
+  item: Pick<GrabFoodAddOnItemRecord, 'is_available'>;
   isLocked: boolean;
   onSwitch: (on: boolean) => void;
 };
 
-const Line = ({ title, subtitle, isHead, of, isLocked, onSwitch }: LineProps) => (
+const Line = ({ title, subtitle, isHead, item, isLocked, onSwitch }: LineProps) => (
   <View style={styles.line}>
     <View style={styles.texts}>
       <Text style={isHead ? TextStyles.bold1 : TextStyles.semiBold}>{title}</Text>
       <Text style={TextStyles.regularSmallGreyDark}>{subtitle}</Text>
     </View>
-    <OffMark {...of} />
-    <SwitchLabel aria-label={title} value={isOn(of.is_available)} disabled={isLocked} onSwitch={onSwitch} />
+    <OffMark {...item} />
+    <SwitchLabel aria-label={title} value={isOn(item.is_available)} disabled={isLocked} onSwitch={onSwitch} />
   </View>
 );
 

@@ -68,7 +68,7 @@ export function GrabFoodEditMenu() {
     );
   }
   return (
-    <StaleFrame of={record}>
+    <StaleFrame record={record}>
       <View style={styles.page}>
         <SortableScroll
           keyboardShouldPersistTaps="handled"

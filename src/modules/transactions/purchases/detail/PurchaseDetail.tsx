@@ -64,7 +64,7 @@ function Purchase({ purchase, document }: Props) {
       <DocumentRow
         number={purchase.purchase_no}
         date={purchase.purchase_date}
-        status={<PurchaseBadge of={purchase} />}
+        status={<PurchaseBadge document={purchase} />}
         facts={[
           { label: language.supplier, value: purchase.supplier_name },
           ...dueFacts(purchase, purchase.payable_amount),

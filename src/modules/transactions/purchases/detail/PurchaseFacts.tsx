@@ -31,9 +31,9 @@ export function PurchaseFacts({ purchase, document: { change, isBusy }, setStatu
     change(() => UPDATE_PURCHASE_ATTRIBUTE_ACTION({ id, name, value }));
   return (
     <Section title={language.modGlobal.orderDetails}>
-      <StatusFact {...fact} of={purchase} statuses={PURCHASE_STATUSES} onSave={setStatus} />
+      <StatusFact {...fact} document={purchase} statuses={PURCHASE_STATUSES} onSave={setStatus} />
       <PaidSwitch
-        of={purchase}
+        document={purchase}
         disabled={isBusy || purchase.status === 'X'}
         onSave={(status) => change(() => UPDATE_OPEN_PURCHASE_PAYMENT_STATUS_ACTION({ id, status }))}
       />

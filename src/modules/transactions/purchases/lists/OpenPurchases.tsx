@@ -31,7 +31,7 @@ export function OpenPurchases() {
         }
       >
         {(purchase) => (
-          <PurchaseRow purchase={purchase} status={<PurchaseBadge of={purchase} />} reload={reload} />
+          <PurchaseRow purchase={purchase} status={<PurchaseBadge document={purchase} />} reload={reload} />
         )}
       </DocumentList>
       <ModalFilterOpenPurchases {...filter.sheet} />

@@ -71,7 +71,7 @@ export function PaymentJournalSetting() {
       />
       <LookupField<AccountGroup>
         title={language.subCatergory}
-        of={category?.id ?? null}
+        parent={category?.id ?? null}
         read={() => GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION(ALL, category?.id ?? undefined)}
         textOf={({ account_group }) => account_group}
         value={group}

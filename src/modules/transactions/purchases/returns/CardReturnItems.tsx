@@ -53,7 +53,7 @@ export function CardReturnItems({ retur, reload }: Props) {
           maxSuggestionHeight={240}
           read={GET_RETURNABLE_PURCHASE_ITEM_ACTION}
           query={{ id }}
-          of={returnitems}
+          refetchKey={returnitems}
           textOf={({ product_item }) => product_item ?? ''}
           extrasOf={({ product_uom }) => ({ rightComponent: product_uom?.default_uom?.uom_name })}
           onPick={(line) => line && add(line)}

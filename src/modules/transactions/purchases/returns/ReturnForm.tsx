@@ -56,7 +56,7 @@ export function ReturnForm() {
       />
       <LookupField<{ id: Id; purchase_no: string }>
         title={language.purchases.goodsReceipt}
-        of={supplier?.id ?? null}
+        parent={supplier?.id ?? null}
         read={() => GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION({ supplier_id: supplier?.id })}
         textOf={({ purchase_no }) => purchase_no}
         value={receipt}

@@ -62,7 +62,7 @@ export function ReturnPurchaseDetail() {
           <DocumentRow
             number={retur.return_no}
             date={retur.return_date}
-            status={<ReturnBadge of={retur} />}
+            status={<ReturnBadge document={retur} />}
             facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
           />
           <CardReturnItems retur={retur} reload={document.reload} />

@@ -94,7 +94,7 @@ function Head({ order }: { order: SalesOrderRecord }) {
       date={order.order_date}
       status={
         <>
-          <OrderBadge of={order} />
+          <OrderBadge document={order} />
           <Icon
             name="copy"
             label="copy"

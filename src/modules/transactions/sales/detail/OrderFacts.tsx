@@ -47,9 +47,9 @@ export function OrderFacts({
   const fact = factOf(props);
   return (
     <Section title={language.modGlobal.orderDetails}>
-      <StatusFact {...fact} of={order} statuses={statusesFor(order.status)} onSave={setStatus} />
+      <StatusFact {...fact} document={order} statuses={statusesFor(order.status)} onSave={setStatus} />
       <PaidSwitch
-        of={order}
+        document={order}
         disabled={!fact.canEdit || fact.disabled}
         onSave={(status) =>
           document.change(() => UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION({ order_id: order.id, status }), {

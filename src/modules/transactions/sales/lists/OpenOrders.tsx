@@ -35,7 +35,7 @@ export function OpenOrders() {
           <OrderRow
             order={order}
             sources={OPEN_SOURCES}
-            status={<OrderBadge of={order} />}
+            status={<OrderBadge document={order} />}
             reload={list.reload}
           />
         )}

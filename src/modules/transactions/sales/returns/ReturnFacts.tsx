@@ -35,7 +35,7 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
   );
   return (
     <Section title={language.details}>
-      <StatusFact {...fact} of={retur} statuses={STATUSES} onSave={setStatus} />
+      <StatusFact {...fact} document={retur} statuses={STATUSES} onSave={setStatus} />
       <DateFact
         {...fact}
         label={language.returnDate}

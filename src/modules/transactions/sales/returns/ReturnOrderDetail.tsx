@@ -32,7 +32,7 @@ export function ReturnOrderDetail() {
           <DocumentRow
             number={retur.return_no}
             date={retur.return_date}
-            status={<ReturnBadge of={retur} />}
+            status={<ReturnBadge document={retur} />}
             facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
           />
           <ReturnFacts retur={retur} document={document} />

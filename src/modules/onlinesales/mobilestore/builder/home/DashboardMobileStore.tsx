@@ -73,7 +73,7 @@ export function DashboardMobileStore() {
 
   if (record.phase !== 'ready') return <Page record={record} />;
   return (
-    <StaleFrame of={record}>
+    <StaleFrame record={record}>
       <View style={styles.page}>
         <View style={styles.list}>
           <SortableList
