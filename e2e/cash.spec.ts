@@ -127,7 +127,7 @@ test('entries are filtered, searched and sorted; their types are managed', async
   await list.getByTestId('search').fill('nothing like it');
   await list.getByTestId('search').press('Enter');
   await service.expectRequest('GET', '/inextrans', { search: 'nothing like it' });
-  await expect(list.getByText(texts.not_found)).toBeVisible();
+  await expect(list.getByText(texts.modGlobal.dataNotExist)).toBeVisible();
 
   await page.getByRole('tab', { name: texts.transactionType }).click();
   await page.getByTestId('addTransactionType').click();

@@ -50,7 +50,7 @@ test('a deposit is created, found by its price and deleted', async ({ app, page,
   await app.screen('DEPOSIT_DETAIL_SCREEN').getByRole('button', { name: texts.delete }).click();
   await page.getByRole('dialog').getByRole('button', { name: texts.yesDelete }).click();
   await expect(app.toast()).toContainText(modDeposit.successDelDepo);
-  await expect(list.getByText(modDeposit.noDepo)).toBeVisible();
+  await expect(list.getByText(modGlobal.dataNotExist)).toBeVisible();
 });
 
 test('deposit settings that failed to load are not saved', async ({ app, service }) => {

@@ -148,7 +148,7 @@ test('support gets access for a week, and loses it', async ({ app, page, service
   await test.step('a search in the history does not hide that it runs', async () => {
     await screen.getByTestId('search').fill('nothing like this');
     await screen.getByTestId('search').press('Enter');
-    await expect(screen.getByText(modSetting.supportNotFound)).toBeVisible();
+    await expect(screen.getByText(modGlobal.dataNotExist)).toBeVisible();
     await expect(card).toContainText(modGlobal.active);
   });
 

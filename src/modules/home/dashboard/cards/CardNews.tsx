@@ -1,5 +1,5 @@
 import { useDeferredValue, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
 import type { NewsItem } from '@/actions/ServiceFacade';
 import { Icon, ImageFallback, Shadowed, Touch, useScreen } from '@/components/SharedComponents';
@@ -8,7 +8,7 @@ import { NavigationService } from '@/services/NavigationService';
 import { GRAY10, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 
 const TURNS_AFTER = 10_000;
-/** Minimum slide height for two lines each of title and excerpt. */
+/** Minimum slide height, at the usual text size, for two lines each of title and excerpt. */
 const ROOMY = 104;
 
 type Props = {
@@ -23,8 +23,11 @@ export function CardNews({ news = [], width = 0, isWaiting }: Props) {
   if (!isWaiting && !hasWaited) setWaited(true);
   const isTurning = useDeferredValue(hasWaited);
   const { isTablet } = useScreen();
+  const { fontScale } = useWindowDimensions();
   if (news.length === 0 || width === 0) return null;
-  const height = width * (isTablet ? 0.19 : 0.29);
+  const side = width * (isTablet ? 0.19 : 0.29);
+  // Large text needs a taller slide, or its lines are cut off.
+  const height = side * Math.max(1, fontScale);
   return (
     <Shadowed style={styles.strip}>
       {isTurning ? (
@@ -37,18 +40,21 @@ export function CardNews({ news = [], width = 0, isWaiting }: Props) {
           // Leaves vertical swipes to the dashboard.
           onConfigurePanGesture={(pan) => pan.activeOffsetX([-10, 10])}
           style={{ width, height }}
-          renderItem={({ item }) => <Slide item={item} height={height} />}
+          renderItem={({ item }) => <Slide item={item} side={side} height={height} />}
         />
       ) : (
         <View style={{ width, height }}>
-          <Slide item={news[0]!} height={height} />
+          <Slide item={news[0]!} side={side} height={height} />
         </View>
       )}
     </Shadowed>
   );
 }
 
-function Slide({ item, height }: { item: NewsItem; height: number }) {
+type SlideProps = { item: NewsItem; side: number; height: number };
+
+/** `side` is the picture's width. */
+function Slide({ item, side, height }: SlideProps) {
   const open = () =>
     NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN', params: { slug: item.slug } });
   return (
@@ -62,13 +68,13 @@ function Slide({ item, height }: { item: NewsItem; height: number }) {
           {item.title}
         </Text>
         {item.excerpt ? (
-          <Text numberOfLines={height < ROOMY ? 1 : 2} style={TextStyles.regularSmallGreyDark}>
+          <Text numberOfLines={side < ROOMY ? 1 : 2} style={TextStyles.regularSmallGreyDark}>
             {item.excerpt}
           </Text>
         ) : null}
       </Touch>
       {item.image ? (
-        <ImageFallback uri={item.image} style={[styles.picture, { width: height, height }]} />
+        <ImageFallback uri={item.image} style={[styles.picture, { width: side, height }]} />
       ) : null}
     </View>
   );
