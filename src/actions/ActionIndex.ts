@@ -1,6 +1,7 @@
 export * from './attendance';
 export * from './balances';
 export * from './blibli';
+export type { DecimalValue } from '@/state/records';
 export type * from './bodies/inventory';
 export type * from './bodies/orders';
 export type * from './bodies/payments';

@@ -1,11 +1,10 @@
 import { language } from '@/languages';
 import { byStatus, perform, readList, removeByPost, write } from '@/services/factories';
 import { NavigationService } from '@/services/NavigationService';
-import type { Flag, Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import type { CustomerBody } from './bodies/people';
 import { saveDocument } from './files';
-import type { DecimalValue } from './orders';
+import type { DecimalValue, Flag, Id } from '@/state/records';
 
 export type CustomerRecord = {
   id: Id;

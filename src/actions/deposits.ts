@@ -1,6 +1,5 @@
 import { readList, readOne, removeByPost, write } from '@/services/factories';
-import type { Flag, Id } from '@/state/records';
-import type { DecimalValue } from './orders';
+import type { DecimalValue, Flag, Id } from '@/state/records';
 
 /** The customer pays `payable_amount` and gets a balance of `earned_amount`. */
 export type DepositProgrammeRecord = {

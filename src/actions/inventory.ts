@@ -1,14 +1,10 @@
 import type { Endpoint } from '@/services/endpoint';
 import { errorOf } from '@/services/errors';
 import { read, readList, readOne, trigger, write, type ActionOptions } from '@/services/factories';
-import type { Flag, Id, StoreRecord } from '@/state/records';
-import type { DraftBody, NewStockDocumentBody } from './bodies/inventory';
+import type { DocumentStatus, DraftBody, NewStockDocumentBody, StockDocumentType } from './bodies/inventory';
 import { saveDocument } from './files';
-import type { DecimalValue } from './orders';
+import type { DecimalValue, Flag, Id, StoreRecord } from '@/state/records';
 import type { Goods } from './productParts';
-
-/** Draft, posted, cancelled. */
-export type DocumentStatus = 'D' | 'P' | 'X';
 
 /** Fields that begin with `f` are formatted by the service. */
 export type InventoryDocumentLine = {
@@ -53,7 +49,7 @@ export type InventoryDocument = {
   id: Id;
   trans_no: string;
   /** Incoming, outgoing, production; a stock count has none. */
-  type?: 'I' | 'O' | 'P';
+  type?: StockDocumentType;
   status?: DocumentStatus;
   status_desc?: string | null;
   date?: string;

@@ -1,7 +1,6 @@
 import { read, readList, removeByPost, write } from '@/services/factories';
-import type { Flag, Id } from '@/state/records';
 import type { CustomerTypeRecord } from './customers';
-import type { DecimalValue } from './orders';
+import type { DecimalValue, Flag, Id } from '@/state/records';
 
 export type LoyaltyRuleRecord = {
   with_lpoint: Flag;

@@ -1,6 +1,6 @@
 import { readList, readOne, remove, trigger, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
-import type { Flag, Id } from '@/state/records';
+import type { DecimalValue, Flag, Id } from '@/state/records';
 import type {
   NewOrderBody,
   OrderDiscountBody,
@@ -10,9 +10,6 @@ import type {
   OrderPaymentBody,
   OrderShippingBody,
 } from './bodies/orders';
-
-/** The service sends some amounts and quantities as strings. */
-export type DecimalValue = number | string;
 
 /** Pending, confirmed, being shipped, shipped, completed, cancelled. */
 export type OrderStatus = 'P' | 'A' | 'S' | 'T' | 'Z' | 'X';

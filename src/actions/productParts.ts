@@ -13,7 +13,7 @@ import type {
   UnitPriceQueryBody,
   VariantChangeBody,
 } from './bodies/products';
-import type { ProductFranchisor, ProductPhoto } from './products';
+import type { ProductFranchisor, ProductPhoto } from './bodies/products';
 
 const added = { done: 'success' } as const;
 const changed = { done: 'successfully_updated' } as const;

@@ -16,23 +16,16 @@ import { dispatch, store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setProduct } from '@/state/setters';
 import { sameId } from '@/utils/values';
-import type { NewProductBody, ProductChangeBody, ProductCopyBody, ProductSortBody } from './bodies/products';
+import type {
+  NewProductBody,
+  ProductChangeBody,
+  ProductCopyBody,
+  ProductFranchisor,
+  ProductPhoto,
+  ProductSortBody,
+} from './bodies/products';
 
-export type ProductPhoto = { id: Id; photo_md: string; photo_xs?: string | null };
 export type Named = { id: Id; name: string };
-
-export type ProductFranchisor = {
-  sell_price_level_1?: number;
-  sell_price_level_2?: number;
-  sell_price_level_3?: number;
-  sell_price_level_4?: number;
-  sell_price_level_5?: number;
-  sell_to_branch?: number;
-  same_sell_price_online?: Flag | boolean;
-  must_buy?: Flag;
-  publish?: Flag;
-  publish_date?: string;
-};
 
 export type ProductListVariant = {
   name: string;

@@ -1,7 +1,12 @@
 import { readList, readOne, removeByPost, write } from '@/services/factories';
-import type { Flag, Id } from '@/state/records';
-import type { PromotionBody, SalesDiscountBody, VoucherBody } from './bodies/promotions';
-import type { DecimalValue } from './orders';
+import type {
+  PromotionBody,
+  PromotionType,
+  SalesDiscountBody,
+  ScopeRow,
+  VoucherBody,
+} from './bodies/promotions';
+import type { DecimalValue, Flag, Id } from '@/state/records';
 import type { Named } from './products';
 
 type Period = { active_date: string; no_expiry: Flag; expiry_date?: string | null };
@@ -59,12 +64,6 @@ export type DiscountVoucherRecord = Period &
     fdiscount_percent?: string;
     usage?: string | number;
   };
-
-/** "Buy X get Y", a discount by quantity or by amount, or a free item. */
-export type PromotionType = 'BX' | 'DQ' | 'DA' | 'FI';
-
-/** A required or free item. Unknown fields are sent back unchanged. */
-export type ScopeRow = { id?: Id; name?: string; qty?: DecimalValue | null; [more: string]: unknown };
 
 /** A POS promotion. */
 export type PromotionRecord = Period &

@@ -1,6 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
 import { readList, readOne, remove, trigger, write } from '@/services/factories';
-import type { Flag, Id } from '@/state/records';
 import type { ReturnAttributeBody } from './bodies/orders';
 import type {
   NewPurchaseBody,
@@ -15,7 +14,8 @@ import type {
   PurchaseReturnLineBody,
 } from './bodies/purchases';
 import { saveDocument } from './files';
-import type { DecimalValue, OrderAttachment } from './orders';
+import type { OrderAttachment } from './orders';
+import type { DecimalValue, Flag, Id } from '@/state/records';
 
 /** Pending, being shipped, shipped, received, completed, cancelled. */
 export type PurchaseStatus = 'P' | 'S' | 'T' | 'R' | 'Z' | 'X';

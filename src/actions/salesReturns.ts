@@ -1,7 +1,7 @@
 import { readList, readOne, write } from '@/services/factories';
-import type { Id } from '@/state/records';
 import type { NewOrderReturnBody, OrderReturnLineBody, ReturnAttributeBody } from './bodies/orders';
-import type { DecimalValue, PacketPart } from './orders';
+import type { PacketPart } from './orders';
+import type { DecimalValue, Id } from '@/state/records';
 
 export type SalesReturnLine = {
   id: Id;

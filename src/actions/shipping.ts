@@ -1,7 +1,6 @@
 import { read, readList, readOne, remove, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
-import type { Flag, Id } from '@/state/records';
-import type { DecimalValue } from './orders';
+import type { DecimalValue, Flag, Id } from '@/state/records';
 
 /** A courier's service level, such as next-day delivery. */
 type CourierService = { id: Id; name: string; type: string };

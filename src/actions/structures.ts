@@ -1,6 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
 import { readList, readOne, removeByPost, upload, write, type ActionOptions } from '@/services/factories';
-import type { Flag, Id } from '@/state/records';
 import type { PacketBody } from './bodies/products';
 import {
   added,
@@ -11,7 +10,7 @@ import {
   updateTreeEntry,
   type SortedTree,
 } from './catalogueWrites';
-import type { DecimalValue } from './orders';
+import type { DecimalValue, Flag, Id } from '@/state/records';
 import type { Branching, Named } from './products';
 
 // Groups of products

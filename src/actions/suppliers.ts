@@ -1,8 +1,7 @@
 import { readList, readOne, remove, write } from '@/services/factories';
-import type { Id } from '@/state/records';
 import type { SupplierBody } from './bodies/people';
 import { saveDocument } from './files';
-import type { DecimalValue } from './orders';
+import type { DecimalValue, Id } from '@/state/records';
 
 export type SupplierRecord = {
   id: Id;

@@ -3,6 +3,9 @@ import type { RoleId } from '@/constants/people';
 export type Id = number | string;
 export type Flag = 0 | 1 | '0' | '1';
 
+/** The service sends some amounts and quantities as strings. */
+export type DecimalValue = number | string;
+
 export type StoreRecord = {
   id: Id;
   store_id: Id;

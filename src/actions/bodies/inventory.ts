@@ -1,11 +1,15 @@
-import type { Id } from '@/state/records';
-import type { DocumentStatus, InventoryDocument } from '../inventory';
-import type { DecimalValue } from '../orders';
+import type { DecimalValue, Id } from '@/state/records';
+
+/** Draft, posted, cancelled. */
+export type DocumentStatus = 'D' | 'P' | 'X';
+
+/** Incoming, outgoing, produced. */
+export type StockDocumentType = 'I' | 'O' | 'P';
 
 export type NewStockDocumentBody = {
   date: string;
   note: string;
-  type?: InventoryDocument['type'];
+  type?: StockDocumentType;
   is_transfer?: 1;
   to_store_id?: Id | null;
 };
@@ -17,7 +21,7 @@ type LineFields = {
   /** Comma-separated, as are the unit ids. */
   product_ids?: string;
   product_uom_id?: Id | null;
-  type?: InventoryDocument['type'];
+  type?: StockDocumentType;
   qty?: DecimalValue;
   new_buy_price?: DecimalValue | null;
   rack?: string;

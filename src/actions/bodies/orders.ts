@@ -1,5 +1,4 @@
-import type { Id } from '@/state/records';
-import type { DecimalValue } from '../orders';
+import type { DecimalValue, Id } from '@/state/records';
 
 type NewCustomer = {
   customer_name: string;

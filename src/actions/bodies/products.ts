@@ -1,6 +1,19 @@
-import type { Flag, Id } from '@/state/records';
-import type { DecimalValue } from '../orders';
-import type { ProductFranchisor, ProductPhoto } from '../products';
+import type { DecimalValue, Flag, Id } from '@/state/records';
+
+export type ProductPhoto = { id: Id; photo_md: string; photo_xs?: string | null };
+
+export type ProductFranchisor = {
+  sell_price_level_1?: number;
+  sell_price_level_2?: number;
+  sell_price_level_3?: number;
+  sell_price_level_4?: number;
+  sell_price_level_5?: number;
+  sell_to_branch?: number;
+  same_sell_price_online?: Flag | boolean;
+  must_buy?: Flag;
+  publish?: Flag;
+  publish_date?: string;
+};
 
 /** The stores that a change applies to. */
 export type StoreScopeBody = { to_allstore_id?: number; to_store_id?: Id };

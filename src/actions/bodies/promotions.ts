@@ -1,6 +1,10 @@
-import type { Flag } from '@/state/records';
-import type { DecimalValue } from '../orders';
-import type { PromotionType, ScopeRow } from '../promotions';
+import type { DecimalValue, Flag, Id } from '@/state/records';
+
+/** "Buy X get Y", a discount by quantity or by amount, or a free item. */
+export type PromotionType = 'BX' | 'DQ' | 'DA' | 'FI';
+
+/** A required or free item. Unknown fields are sent back unchanged. */
+export type ScopeRow = { id?: Id; name?: string; qty?: DecimalValue | null; [more: string]: unknown };
 
 type Period = { active_date: string; no_expiry?: number; expiry_date?: string };
 type Discount = {

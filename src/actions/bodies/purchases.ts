@@ -1,5 +1,4 @@
-import type { Id } from '@/state/records';
-import type { DecimalValue } from '../orders';
+import type { DecimalValue, Id } from '@/state/records';
 
 type NewSupplier = { supplier_name: string; supplier_email: string; supplier_phone: string };
 

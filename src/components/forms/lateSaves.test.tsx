@@ -401,7 +401,7 @@ test('saved settings outlast a slow read that their save overtook, but not a lat
     const { values, set } = useSavedSettings(record.data, (all) => SAVE(all));
     return (
       <>
-        <Text onPress={record.refresh}>Refresh</Text>
+        <Text onPress={record.reloadQuietly}>Refresh</Text>
         <Text onPress={() => set({ price: 5 })}>Price {values.price}</Text>
       </>
     );

@@ -64,7 +64,7 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer
     /** Reloads, and runs `next` once a read has succeeded, which may be a later retry. */
     reloadThen: (next: () => void) => loader.reloadThen(identity, read, next),
     /** Refetches without marking the data stale, for screens that already show what they saved. */
-    refresh: () => reload({ marksStale: false }),
+    reloadQuietly: () => reload({ marksStale: false }),
     /** Sets the data from a write's response, superseding any request in flight. Reloads if there is none. */
     replace(saved: Data | null | undefined) {
       if (saved === null || saved === undefined) void reload();

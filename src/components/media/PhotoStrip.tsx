@@ -1,7 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sendForm, toForm } from '@/actions/files';
-import { UPLOAD_PRODUCT_MEDIA_ACTION, type ProductPhoto } from '@/actions/products';
+import { UPLOAD_PRODUCT_MEDIA_ACTION } from '@/actions/products';
+import type { ProductPhoto } from '@/actions/bodies/products';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { loading } from '@/state/overlays';

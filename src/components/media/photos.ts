@@ -1,4 +1,4 @@
-import type { ProductPhoto } from '@/actions/products';
+import type { ProductPhoto } from '@/actions/bodies/products';
 import type { PickedPhoto } from '@/platform/media';
 import { pinStore } from '@/services/storeScope';
 import { sameId } from '@/utils/values';

@@ -40,7 +40,7 @@ export function SalesReceipt() {
     const result = await UPDATE_RECEIPT_ACTION(fullReceiptBody(all));
     if (result.status) {
       titles.dropSaved();
-      void record.refresh();
+      void record.reloadQuietly();
     }
     return result;
   }

@@ -60,7 +60,7 @@ export function TaxFees() {
 
   async function save(tax: TaxSetting) {
     const result = await UPDATE_TAXES_ACTION(bodyOf(tax));
-    if (result.status) void record.refresh();
+    if (result.status) void record.reloadQuietly();
     return result;
   }
 

@@ -43,7 +43,7 @@ export function Setting() {
   const code = useRecord<Preview>(() =>
     POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
   );
-  const refreshPreviews = () => Promise.all([banner.refresh(), code.refresh()]);
+  const refreshPreviews = () => Promise.all([banner.reloadQuietly(), code.reloadQuietly()]);
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), refreshPreviews()]));
 
   /** Reloads the previews, which contain the link and the colours. */

@@ -47,7 +47,7 @@ export function StockMode() {
     record.data,
     async (all) => {
       const result = await UPDATE_POS_STOCK_MODE_ACTION(flagsOf(all));
-      if (result.status) void record.refresh();
+      if (result.status) void record.reloadQuietly();
       return result;
     },
     { read: GET_POS_STOCK_MODE_ACTION },

@@ -81,7 +81,7 @@ function QueueNumbers() {
     mode.data,
     async ({ activated }) => {
       const result = await UPDATE_QUEUE_MODE_ACTION({ activated });
-      void mode.refresh();
+      void mode.reloadQuietly();
       return result;
     },
     { delay: 350 },

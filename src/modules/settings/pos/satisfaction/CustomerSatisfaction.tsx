@@ -73,7 +73,7 @@ function Top() {
   const record = useRecord<OnReceipt>(readOnReceipt);
   const saved = useSavedSettings(record.data, async ({ enable_receipt_customer_satisfaction }) => {
     const result = await UPDATE_POS_EXT_SETTING_ACTION({ enable_receipt_customer_satisfaction });
-    if (result.status) void record.refresh();
+    if (result.status) void record.reloadQuietly();
     return result;
   });
   const [title, text] = language.customer_satisfaction_1;
