@@ -47,6 +47,15 @@ test('nothing is sent if the record cannot be read, and the user is told', async
   expect(refuse).toHaveBeenCalledWith(language.notReadAgain);
 });
 
+test('an amount or a percentage stays the one that the user has chosen', () => {
+  const { result } = renderHook(() => useDraft({ amount: 0, percentage: 10, note: '' }));
+  const changedMeanwhile = { amount: 5000, percentage: 0, note: 'by a colleague' };
+  const merge = () => result.current.over(changedMeanwhile, ['amount', 'percentage']);
+  expect(merge()).toEqual(changedMeanwhile);
+  act(() => result.current.set({ percentage: 15 }));
+  expect(merge()).toEqual({ amount: 0, percentage: 15, note: 'by a colleague' });
+});
+
 test('in a list of texts, only what the user has added and removed changes', () => {
   const { result } = renderHook(() => useDraft({ tables: ['T1', 'T2'] }));
   act(() => result.current.set({ tables: ['T2', 'T3'] }));

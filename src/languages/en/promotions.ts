@@ -29,4 +29,5 @@ export const promotions = {
   chooseFree: 'Customers choose their free product',
   freeLimit: 'Number of free items',
   allDay: 'All day',
+  noCondition: 'Set a minimum order, a customer type or a brand',
 };

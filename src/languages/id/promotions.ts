@@ -29,4 +29,5 @@ export const promotions = {
   chooseFree: 'Pelanggan memilih produk gratisnya',
   freeLimit: 'Berapa yang boleh dipilih',
   allDay: 'Sepanjang hari',
+  noCondition: 'Isi minimal total belanja, tipe pelanggan, atau merek',
 };

@@ -11,6 +11,9 @@ export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => i
 
 export type Share = { isPercentage: boolean; discount_amount: DecimalValue; discount_percent: DecimalValue };
 
+/** The fields of `Share`, which are one choice. */
+export const SHARE = ['isPercentage', 'discount_amount', 'discount_percent'] as const;
+
 export const percentError = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
   readNumber(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;
 

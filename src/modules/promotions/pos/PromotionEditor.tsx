@@ -6,11 +6,14 @@ import {
   Input,
   InputList,
   InputMultiplier,
+  saveLatest,
   SwitchBar,
   SwitchLabel,
   useDraft,
+  type ReadRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { SHARE } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -27,6 +30,7 @@ import {
   quantityError,
   TYPES,
   type Generation,
+  type PromotionFormValues,
 } from './promotion';
 import { ScopeField } from './ScopeField';
 import type { ScopeName } from './scopes';
@@ -38,12 +42,14 @@ type Props = {
   data?: PromotionRecord;
   record?: ComponentProps<typeof FormScreen>['record'];
   onSave: (body: ReturnType<typeof promotionBody>) => Promise<{ status: boolean }>;
+  /** Reads a stored promotion again before it is saved. */
+  read?: ReadRecord<PromotionRecord>;
   isLocked?: boolean;
   children?: ReactNode;
 };
 
 /** The form behind all four POS promotion screens. */
-export function PromotionEditor({ generation, data, record, onSave, isLocked, children }: Props) {
+export function PromotionEditor({ generation, data, record, onSave, read, isLocked, children }: Props) {
   const draft = useDraft(promotionOf(data));
   const { values, set } = draft;
   const targets = useTargets();
@@ -56,6 +62,8 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
     id,
     value: generation === 'new' ? language[id] : modDiscount[`type${id}`],
   }));
+
+  const send = (promotion: PromotionFormValues) => onSave(promotionBody(promotion, targets.to_store_id, way));
 
   const scope = (name: ScopeName, title?: string) => (
     <ScopeField
@@ -75,7 +83,9 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
       isLocked={isLocked}
       footField={targets.field}
       check={() => quantityError(values, draft.changes) ?? promotionError(values, way)}
-      onSave={() => onSave(promotionBody(values, targets.to_store_id, way))}
+      onSave={() =>
+        read ? saveLatest(read, (latest) => send(draft.over(promotionOf(latest), SHARE))) : send(values)
+      }
     >
       <Input title={modGlobal.title} disabled={isLocked} {...draft.text('title')} />
       <InputList

@@ -11,13 +11,15 @@ import { PromotionEditor } from './PromotionEditor';
 
 function Detail({ generation }: { generation: Generation }) {
   const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'PROMOTION_POS_DETAIL_SCREEN').data;
-  const record = useRecord<PromotionRecord>(() => GET_PROMOTION_POS_DETAIL_ACTION(id), { key: id });
+  const read = () => GET_PROMOTION_POS_DETAIL_ACTION(id);
+  const record = useRecord<PromotionRecord>(read, { key: id });
   const may = useMay('promotion_pos');
   return (
     <PromotionEditor
       generation={generation}
       data={record.data}
       record={record}
+      read={read}
       isLocked={!may('update')}
       onSave={(body) => EDIT_PROMOTION_POS_ACTION(body, id)}
     >

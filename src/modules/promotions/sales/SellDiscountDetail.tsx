@@ -7,6 +7,7 @@ import {
 import {
   DeleteRecord,
   FormScreen,
+  saveLatest,
   useDraft,
   useMay,
   useParams,
@@ -14,13 +15,14 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { percentError } from '../discount';
-import { salesDiscountBody, salesDiscountOf } from './salesDiscount';
+import { percentError, SHARE } from '../discount';
+import { conditionError, salesDiscountBody, salesDiscountOf } from './salesDiscount';
 import { SalesDiscountFields } from './SalesDiscountFields';
 
 export function SellDiscountDetail() {
   const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'SELL_DISCOUNT_DETAIL_SCREEN').data;
-  const record = useRecord<SalesDiscountRecord>(() => GET_DISCOUNT_SALE_DETAIL_ACTION(id), { key: id });
+  const read = () => GET_DISCOUNT_SALE_DETAIL_ACTION(id);
+  const record = useRecord<SalesDiscountRecord>(read, { key: id });
   const draft = useDraft(salesDiscountOf(record.data));
   const { setParams } = useStack('VOUCHER_DISCOUNT_NAVIGATOR');
   const may = useMay('sales_discount');
@@ -28,8 +30,12 @@ export function SellDiscountDetail() {
     <FormScreen
       record={record}
       isLocked={!may('update')}
-      check={() => percentError(draft.values)}
-      onSave={() => EDIT_DISCOUNT_SALE_ACTION(salesDiscountBody(draft.values), id)}
+      check={() => percentError(draft.values) ?? conditionError(draft.values)}
+      onSave={() =>
+        saveLatest(read, (latest) =>
+          EDIT_DISCOUNT_SALE_ACTION(salesDiscountBody(draft.over(salesDiscountOf(latest), SHARE)), id),
+        )
+      }
       onSaved={({ data }) => {
         if (!data) return record.reloadThen(draft.dropSaved);
         record.replace(data);

@@ -1,4 +1,5 @@
 import type { Named, SalesDiscountRecord } from '@/actions/ServiceFacade';
+import { language } from '@/languages';
 import { isAmountDiscount, readNumber } from '@/utils';
 import { idsOf, NO_AMOUNT, periodOf } from '../discount';
 
@@ -29,3 +30,6 @@ export const hasCondition = (discount: SalesDiscount) =>
   readNumber(discount.min_order_amount) > 0 ||
   discount.valid_customer_types.length > 0 ||
   discount.valid_for_brands.length > 0;
+
+export const conditionError = (discount: SalesDiscount) =>
+  hasCondition(discount) ? undefined : language.promotions.noCondition;

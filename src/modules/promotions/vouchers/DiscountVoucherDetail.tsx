@@ -10,12 +10,14 @@ import { VoucherForm } from './VoucherForm';
 
 export function DiscountVoucherDetail() {
   const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'DISCOUNT_VOUCHER_DETAIL_SCREEN').data;
-  const record = useRecord<DiscountVoucherRecord>(() => GET_DISCOUNT_VOUCHER_DETAIL_ACTION(id), { key: id });
+  const read = () => GET_DISCOUNT_VOUCHER_DETAIL_ACTION(id);
+  const record = useRecord<DiscountVoucherRecord>(read, { key: id });
   const may = useMay('discount_coupons');
   return (
     <VoucherForm
       data={record.data}
       record={record}
+      read={read}
       isLocked={!may('update')}
       onSave={(body) => EDIT_DISCOUNT_VOUCHER_ACTION(body, id)}
     >

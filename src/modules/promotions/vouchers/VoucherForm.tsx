@@ -1,9 +1,18 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { DiscountVoucherRecord } from '@/actions/ServiceFacade';
-import { FormScreen, FormSection, Icon, Input, SwitchLabel, useDraft } from '@/components/SharedComponents';
+import {
+  FormScreen,
+  FormSection,
+  Icon,
+  Input,
+  saveLatest,
+  SwitchLabel,
+  useDraft,
+  type ReadRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { percentError } from '../discount';
+import { percentError, SHARE } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -22,6 +31,8 @@ type Props = {
   data?: DiscountVoucherRecord;
   record?: ComponentProps<typeof FormScreen>['record'];
   onSave: (body: ReturnType<typeof voucherBody>) => Promise<{ status: boolean }>;
+  /** Reads a stored voucher again before it is saved. */
+  read?: ReadRecord<DiscountVoucherRecord>;
   isLocked?: boolean;
   children?: ReactNode;
 };
@@ -30,12 +41,14 @@ type Lists = {
   [Name in keyof VoucherValues]: VoucherValues[Name] extends unknown[] ? Name : never;
 }[keyof VoucherValues];
 
-export function VoucherForm({ data, record, onSave, isLocked, children }: Props) {
+export function VoucherForm({ data, record, onSave, read, isLocked, children }: Props) {
   const draft = useDraft(voucherOf(data));
   const { values, set } = draft;
   const targets = useTargets();
   const shared = { values, set, disabled: isLocked };
   const { promotions, modGlobal } = language;
+
+  const send = (voucher: VoucherValues) => onSave(voucherBody(voucher, targets.to_store_id));
 
   const picks = (list: Lists, of: PickerName) => (
     <PickerField
@@ -55,7 +68,9 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
       isLocked={isLocked}
       footField={targets.field}
       check={() => percentError(values)}
-      onSave={() => onSave(voucherBody(values, targets.to_store_id))}
+      onSave={() =>
+        read ? saveLatest(read, (latest) => send(draft.over(voucherOf(latest), SHARE))) : send(values)
+      }
     >
       <Input
         title={modGlobal.code}
