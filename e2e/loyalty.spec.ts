@@ -72,6 +72,14 @@ test('deposit settings that failed to load are not saved', async ({ app, service
   });
 });
 
+test('deposit settings are read-only without the edit right', async ({ app }) => {
+  await app.openAs('staff');
+  await app.navigate('DEPOSIT_NAVIGATOR', { screen: 'DEPOSIT_SETTING_SCREEN' });
+  const settings = app.screen('DEPOSIT_SETTING_SCREEN');
+  await expect(settings.getByLabel(modDeposit.withheldAmount)).not.toBeEditable();
+  await expect(settings.getByRole('button', { name: texts.save })).toHaveCount(0);
+});
+
 test("a customer's deposits that expire soon are listed first", async ({ app, service }) => {
   await app.openAs('owner');
   const customers = await service.ask('/customer?per_page=1000');
@@ -99,12 +107,14 @@ test('points get a value and a reward', async ({ app, page, service }) => {
   await rules.getByRole('button', { name: modGlobal.selectCustomerType }).click();
   await page.getByRole('dialog').getByText('Reseller').click();
   await page.getByRole('dialog').getByTestId('back').click();
+  // A colleague changes another rule meanwhile.
+  service.db.settings(service.db.get('store', 101)).lpoint_earn_spend_amount = 33333;
   await rules.getByRole('button', { name: texts.save }).click();
   const { body } = await service.expectRequest('POST', '/loyaltypoint/update', {
     lpoint_redeem_amount: '0',
     lpoint_redeem_discount_pct: '5',
     valid_all_customer_types: 0,
-    lpoint_earn_spend_amount: 10000,
+    lpoint_earn_spend_amount: 33333,
   });
   expect(body).toHaveProperty('valid_customer_types', expect.stringMatching(/^\d+$/));
 

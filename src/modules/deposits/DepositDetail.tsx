@@ -1,6 +1,7 @@
-import { DELETE_DEPOSIT_ACTION, UPDATE_DEPOSIT_ACTION } from '@/actions/ServiceFacade';
+import { DELETE_DEPOSIT_ACTION, GET_DEPOSITS_ACTION, UPDATE_DEPOSIT_ACTION } from '@/actions/ServiceFacade';
 import { DeleteRecord, useMay, useParams, useReturnToList } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { programmeOf } from './programme';
 import { ProgrammeForm } from './ProgrammeForm';
 
@@ -12,6 +13,7 @@ export function DepositDetail() {
     <ProgrammeForm
       start={programmeOf(deposit)}
       isLocked={!may('update')}
+      read={() => readRow(GET_DEPOSITS_ACTION(), deposit.id)}
       onSave={(body) => UPDATE_DEPOSIT_ACTION(body, deposit.id)}
     >
       {may('destroy') && (

@@ -1,15 +1,18 @@
 import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { DepositProgrammeRecord } from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Input,
   InputMultiplier,
   Notice,
+  saveLatest,
   SwitchLabel,
   useDraft,
   useConfirmLeave,
   useReturnToList,
+  type ReadRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import {
@@ -24,17 +27,19 @@ import {
   TextStyles,
   WHITE,
 } from '@/theme';
-import { monthsText, programmeBody, programmeError, type Programme } from './programme';
+import { monthsText, programmeBody, programmeError, programmeOf, type Programme } from './programme';
 import { TextInputCurrency } from './TextInputCurrency';
 
 type Props = {
   start: Programme;
   onSave: (body: ReturnType<typeof programmeBody>) => Promise<{ status: boolean }>;
+  /** Reads a stored programme again before it is saved. */
+  read?: ReadRecord<DepositProgrammeRecord>;
   isLocked?: boolean;
   children?: ReactNode;
 };
 
-export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
+export function ProgrammeForm({ start, onSave, read, isLocked, children }: Props) {
   const toDeposits = useReturnToList('DEPOSIT_SCREEN');
   const draft = useDraft(start);
   const { values } = draft;
@@ -45,7 +50,11 @@ export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
   return (
     <FormScreen
       check={() => programmeError(values)}
-      onSave={() => onSave(programmeBody(values))}
+      onSave={() =>
+        read
+          ? saveLatest(read, (latest) => onSave(programmeBody(draft.over(programmeOf(latest)))))
+          : onSave(programmeBody(values))
+      }
       onSaved={toDeposits}
       onCancel={leave}
       isLocked={isLocked}

@@ -51,6 +51,7 @@ export function CustomerDeposit() {
     { query: { ...query, ...filters.others }, enabled: mode === 'soon' && isAtEnd(wanted) },
   );
   const list = mode === 'soon' ? chainLists(wanted, others) : wanted;
+  const hasNoOthers = mode === 'soon' && isAtEnd(wanted) && others.phase === 'ready' && !others.items.length;
   const { depositBalance, expirySoon, expired, otherExpirySoon } = language.modCustomer;
 
   const total = (label: string, amount: unknown, of: Mode, color: string) => (
@@ -65,6 +66,7 @@ export function CustomerDeposit() {
       </Text>
     </Touch>
   );
+  const none = <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.no_data}</Text>;
   const heading = (text: string) => (
     <Text role="heading" style={[TextStyles.bold1, styles.heading]}>
       {text}
@@ -92,13 +94,13 @@ export function CustomerDeposit() {
         list={{ ...list, search, setSearch: (text) => setSearch(text.trim()) }}
         search
         empty={language.no_data}
+        extraData={hasNoOthers}
         top={
           mode === 'soon' ? (
             <>
               {heading(expirySoon)}
-              {wanted.items.length === 0 && list.items.length > 0 && (
-                <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.no_data}</Text>
-              )}
+              {wanted.items.length === 0 && (list.items.length > 0 || hasNoOthers) && none}
+              {wanted.items.length === 0 && hasNoOthers && heading(otherExpirySoon)}
             </>
           ) : null
         }
@@ -110,6 +112,12 @@ export function CustomerDeposit() {
               transaction={transaction}
               onPress={() => navigate('DETAIL_DEPOSIT_CUSTOMER_SCREEN', { item: transaction })}
             />
+            {hasNoOthers && index === list.items.length - 1 && (
+              <>
+                {heading(otherExpirySoon)}
+                {none}
+              </>
+            )}
           </>
         )}
       </ListScreen>
