@@ -13,6 +13,7 @@ export const loyalty = {
   worthOf: '可抵扣',
   who: '参与者',
   everybody: '所有顾客类型',
+  noTypes: '还没有可选择的顾客类型。',
   noRewards: '暂无奖励',
   addReward: '添加奖励',
   rewardsInUse: '顾客可用积分兑换奖励',

@@ -13,6 +13,7 @@ export const loyalty = {
   worthOf: 'are worth a discount of',
   who: 'Eligible customers',
   everybody: 'All customer types',
+  noTypes: 'There are no customer types to choose from yet.',
   noRewards: 'No rewards yet',
   addReward: 'Add reward',
   rewardsInUse: 'Customers can redeem points for rewards',

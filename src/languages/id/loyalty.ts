@@ -13,6 +13,7 @@ export const loyalty = {
   worthOf: 'bernilai diskon',
   who: 'Siapa yang ikut',
   everybody: 'Semua tipe pelanggan',
+  noTypes: 'Belum ada tipe pelanggan untuk dipilih.',
   noRewards: 'Belum ada hadiah',
   addReward: 'Tambah hadiah',
   rewardsInUse: 'Pelanggan dapat menukar poin dengan hadiah',

@@ -18,7 +18,7 @@ type Props = {
 export function InputSelectSearchLoyalty(props: Props) {
   const { data, selectedData, onSelectRemoveData } = props;
   const [text, setText] = useState('');
-  const hasAll = selectedData.length === data.length;
+  const hasAll = data.length > 0 && selectedData.length === data.length;
   const shown = data.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()));
   return (
     <ListSheet

@@ -1,9 +1,11 @@
 import {
   DELETE_LOYALTY_POINT_REDEEM_ACTION,
+  GET_LOYALTY_POINT_REDEEM_ACTION,
   UPDATE_LOYALTY_POINT_REDEEM_ACTION,
 } from '@/actions/ServiceFacade';
 import { DeleteRecord, useMay, useParams, useReturnToList } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { RewardForm } from './RewardForm';
 import { rewardOf } from './rules';
 
@@ -16,6 +18,7 @@ export function LoyaltyPointDetail() {
       type={data.type}
       start={rewardOf(data)}
       isLocked={!may('update')}
+      read={() => readRow(GET_LOYALTY_POINT_REDEEM_ACTION(), data.id)}
       onSave={(body) => UPDATE_LOYALTY_POINT_REDEEM_ACTION(body, data.id)}
     >
       {may('destroy') && (

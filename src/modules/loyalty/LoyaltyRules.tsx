@@ -13,21 +13,27 @@ import {
   Input,
   InputList,
   InputMultiplier,
+  saveLatest,
   ShareInput,
   SwitchLabel,
   useDraft,
   useRecord,
   useMay,
+  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
 import { isOn } from '@/utils';
 import { InputSelectSearchLoyalty } from './InputSelectSearchLoyalty';
-import { exceedsCap, rulesBody, rulesOf } from './rules';
+import { rulesBody, rulesError, rulesOf } from './rules';
+
+const WORTH = ['isPercentage', 'lpoint_redeem_amount', 'lpoint_redeem_discount_pct'] as const;
 
 export function LoyaltyRules() {
   // Reloads on focus: the rewards switch on the other tab affects the percentage limit.
   const record = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION, { onFocus: true });
+  const types = useRecord<CustomerTypeRecord[]>(GET_ALL_CUSTOMER_TYPES_ACTION, { onFocus: true });
+  const hasNoTypes = types.data?.length === 0;
   const draft = useDraft(rulesOf(record.data));
   const { values, set } = draft;
   const isLocked = !useMay('loyalty_point')('update');
@@ -38,10 +44,12 @@ export function LoyaltyRules() {
       record={record}
       isLocked={isLocked}
       onCancel={null}
-      check={() =>
-        exceedsCap(values, isOn(record.data?.use_new_version_lpoint)) ? language.maxDiscount100 : undefined
+      check={() => rulesError(values, isOn(record.data?.use_new_version_lpoint))}
+      onSave={() =>
+        saveLatest(GET_LOYALTY_POINT_ACTION, (latest) =>
+          UPDATE_LOYALTY_POINT_ACTION(rulesBody(draft.over(rulesOf(latest), WORTH))),
+        )
       }
-      onSave={() => UPDATE_LOYALTY_POINT_ACTION(rulesBody(values))}
       onSaved={({ data }) => {
         if (!data) return record.reloadThen(draft.dropSaved);
         record.replace(data);
@@ -111,9 +119,15 @@ export function LoyaltyRules() {
         />
       </FormSection>
       <FormSection title={loyalty.who} icon={{ name: 'users' }}>
-        <SwitchLabel label={loyalty.everybody} disabled={isOff} {...draft.flag('valid_all_customer_types')} />
-        {values.valid_all_customer_types === 0 && (
+        <SwitchLabel
+          label={loyalty.everybody}
+          desc={hasNoTypes ? loyalty.noTypes : undefined}
+          disabled={isOff || (hasNoTypes && values.valid_all_customer_types === 1)}
+          {...draft.flag('valid_all_customer_types')}
+        />
+        {values.valid_all_customer_types === 0 && !hasNoTypes && (
           <CustomerTypes
+            types={types}
             chosen={values.valid_customer_types}
             onChange={(valid_customer_types) => set({ valid_customer_types })}
             disabled={isOff}
@@ -125,13 +139,13 @@ export function LoyaltyRules() {
 }
 
 type TypesProps = {
+  types: LoadedRecord<CustomerTypeRecord[]>;
   chosen: CustomerTypeRecord[];
   onChange: (types: CustomerTypeRecord[]) => void;
   disabled: boolean;
 };
 
-function CustomerTypes({ chosen, onChange, disabled }: TypesProps) {
-  const types = useRecord<CustomerTypeRecord[]>(GET_ALL_CUSTOMER_TYPES_ACTION);
+function CustomerTypes({ types, chosen, onChange, disabled }: TypesProps) {
   const [isOpen, setOpen] = useState(false);
   const hasFailed = types.phase === 'failed';
   return (

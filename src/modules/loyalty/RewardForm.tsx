@@ -1,6 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GET_PRODUCT_LOYALTY_ACTION, type LoyaltyRewardBody } from '@/actions/ServiceFacade';
+import {
+  GET_PRODUCT_LOYALTY_ACTION,
+  type LoyaltyRewardBody,
+  type LoyaltyRewardRecord,
+} from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Icon,
@@ -9,25 +13,28 @@ import {
   InputListItem,
   InputMultiplier,
   PickSheet,
+  saveLatest,
   ShareInput,
   useDraft,
   useReturnToList,
   useScreen,
+  type ReadRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { readNumber } from '@/utils';
 import { rewardAppearance } from './rewardAppearance';
-import { rewardBody, type Reward } from './rules';
+import { rewardBody, rewardError, rewardOf, type Reward } from './rules';
 
 type Props = {
   type: 'D' | 'P';
   start: Reward;
   onSave: (body: LoyaltyRewardBody) => Promise<{ status: boolean }>;
+  /** Reads a stored reward again before it is saved. */
+  read?: ReadRecord<LoyaltyRewardRecord>;
   isLocked?: boolean;
   children?: ReactNode;
 };
 
-export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
+export function RewardForm({ type, start, onSave, read, isLocked, children }: Props) {
   const toRewards = useReturnToList('LOYALTY_POINT_SCREEN');
   const draft = useDraft(start);
   const { values, set } = draft;
@@ -38,10 +45,12 @@ export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
     <FormScreen
       isLocked={isLocked}
       question={modSetting.confirmSavePoint}
-      check={() =>
-        type === 'D' && isPercentage && readNumber(discount_rate) > 100 ? modSetting.maxDisc100 : undefined
+      check={() => rewardError(type, values)}
+      onSave={() =>
+        read
+          ? saveLatest(read, (latest) => onSave(rewardBody(type, draft.over(rewardOf(latest), DISCOUNT))))
+          : onSave(rewardBody(type, values))
       }
-      onSave={() => onSave(rewardBody(type, values))}
       onSaved={toRewards}
     >
       <View style={[styles.banner, { backgroundColor: grounds[type], marginHorizontal: -16 - sideMargin }]}>
@@ -124,6 +133,8 @@ function FreeProduct({ product, onPick, disabled }: ProductProps) {
     </>
   );
 }
+
+const DISCOUNT = ['isPercentage', 'discount_rate', 'discount_amount', 'max_discount_amount'] as const;
 
 const grounds = { D: '#FEE8E6', P: '#E9FBE9' };
 

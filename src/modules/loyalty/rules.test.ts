@@ -1,4 +1,4 @@
-import { rewardBody, rewardOf } from './rules';
+import { rewardBody, rewardError, rewardOf, rulesError, rulesOf } from './rules';
 
 test.each([
   ['half a dollar', { discount_amount: '0.50', discount_rate: '0' }, [0.5, 0]],
@@ -6,4 +6,21 @@ test.each([
 ])('a reward of %s goes back as one kind of discount', (_name, stored, [discount_amount, discount_rate]) => {
   const reward = rewardOf({ id: 1, redeemed_points: 10, ...stored });
   expect(rewardBody('D', reward)).toMatchObject({ discount_amount, discount_rate });
+});
+
+test.each([
+  ['nobody', {}, true],
+  ['one type', { valid_customer_types: [{ id: 3, name: 'Reseller' }] }, false],
+  ['everybody', { valid_all_customer_types: 1 }, false],
+  ['nobody, while points are off', { with_lpoint: 0 }, false],
+] as const)('rules for %s', (_name, change, isRefused) => {
+  const rules = rulesOf({ with_lpoint: 1, valid_all_customer_types: 0, ...change } as object);
+  expect(Boolean(rulesError(rules, true))).toBe(isRefused);
+});
+
+test('a free product must be chosen, and no discount exceeds 100 %', () => {
+  const reward = rewardOf();
+  expect(rewardError('P', reward)).toBeDefined();
+  expect(rewardError('P', { ...reward, product: { id: 4, name: 'Latte' } })).toBeUndefined();
+  expect(rewardError('D', { ...reward, isPercentage: true, discount_rate: 100.9 })).toBeDefined();
 });

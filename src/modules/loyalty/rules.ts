@@ -1,4 +1,5 @@
 import type { CustomerTypeRecord, LoyaltyRuleRecord } from '@/actions/ServiceFacade';
+import { language } from '@/languages';
 import { isAmountDiscount, readNumber, toFlag, tryParseInt } from '@/utils';
 
 /** A redeem amount other than 0 takes precedence over the percentage. */
@@ -40,8 +41,13 @@ export function rulesBody(rules: LoyaltyRules) {
 }
 
 /** The 100% cap applies only to stores without rewards. */
-export const exceedsCap = (rules: LoyaltyRules, hasRewards: boolean) =>
-  !hasRewards && rules.isPercentage && readNumber(rules.lpoint_redeem_discount_pct) > 100;
+export function rulesError(rules: LoyaltyRules, hasRewards: boolean) {
+  const exceedsCap = rules.isPercentage && readNumber(rules.lpoint_redeem_discount_pct) > 100;
+  if (exceedsCap && !hasRewards) return language.maxDiscount100;
+  // An empty list isn't sent, so the types that were removed would go on collecting points.
+  const hasNobody = !rules.valid_all_customer_types && !rules.valid_customer_types.length;
+  return rules.with_lpoint && hasNobody ? language.modGlobal.selectCustomerType : undefined;
+}
 
 type Discount = { discount_amount?: unknown; discount_rate?: unknown };
 
@@ -61,6 +67,11 @@ export const rewardOf = (record: Record<string, unknown> = {}) => ({
 });
 
 export type Reward = ReturnType<typeof rewardOf>;
+
+export function rewardError(type: 'D' | 'P', { isPercentage, discount_rate, product }: Reward) {
+  if (type === 'P') return product ? undefined : language.modGlobal.chooseProduct;
+  return isPercentage && discount_rate > 100 ? language.modSetting.maxDisc100 : undefined;
+}
 
 export function rewardBody(type: 'D' | 'P', reward: Reward) {
   const { redeemed_points, discount_rate, max_discount_amount, product, qty } = reward;
