@@ -124,7 +124,7 @@ function NewType({ onSave, onClose }: NewProps) {
   return (
     <SheetForm
       title={language.addCustomerType}
-      onSave={name ? () => onSave(name) : undefined}
+      onSave={name.trim() ? () => onSave(name) : undefined}
       onClose={onClose}
     >
       <Input title={language.name} autoFocus value={name} onChangeText={setName} />

@@ -61,7 +61,7 @@ function Rename({ type, onClose }: Pick<Props, 'type' | 'onClose'>) {
         />
         <MainButton
           title={language.save}
-          disabled={isSaving}
+          disabled={isSaving || !name.trim()}
           onPress={save}
           textStyle={TextStyles.semiBoldWhite}
           containerStyle={styles.button}
