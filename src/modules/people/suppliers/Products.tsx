@@ -33,6 +33,7 @@ export function Products() {
       <DocumentList
         list={list}
         filter={filter}
+        count="product"
         empty={language.no_product_yet}
         top={
           <SideButton

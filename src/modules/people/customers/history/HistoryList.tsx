@@ -54,7 +54,7 @@ export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Ro
       <DocumentList
         list={list}
         filter={filter}
-        count={kind === 'product' ? 'item' : kind}
+        count={kind}
         empty={empty}
         top={
           file && (
