@@ -42,10 +42,13 @@ export const GET_CUSTOMERS_ACTION = readList<CustomerRecord>('CUSTOMER');
 
 const focusedKey = () => NavigationService.getRootState()?.routes.at(-1)?.key;
 
-/** A 404 also closes the requesting screen, if it is still focused. */
+/** These may succeed when they are repeated: a session that ran out, a timeout and too many requests. */
+const RETRIED = [401, 408, 429];
+
+/** A refusal, such as a 404, also closes the requesting screen, if it is still focused. */
 export async function GET_CUSTOMER_ACTION(id: Id) {
   const requester = focusedKey();
-  let isGone = false;
+  let isRefused = false;
   const result = await perform<CustomerRecord>({
     name: 'GET_CUSTOMER_ACTION',
     method: 'GET',
@@ -53,11 +56,12 @@ export async function GET_CUSTOMER_ACTION(id: Id) {
     id,
     fail: 'log',
     judge(response) {
-      isGone = response.status === 404;
+      const status = Number(response.status);
+      isRefused = status >= 400 && status < 500 && !RETRIED.includes(status);
       return byStatus(response);
     },
   });
-  if (isGone) {
+  if (isRefused) {
     // oxlint-disable-next-line zemtak/after-await -- the route key stands in for the focus check
     if (focusedKey() === requester) NavigationService.goBack();
     toast.error(language.customerNotFound);

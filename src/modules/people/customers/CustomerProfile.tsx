@@ -9,6 +9,7 @@ import {
   DeleteRecord,
   FormScreen,
   Page,
+  saveLatest,
   submitTo,
   useDocument,
   useDraft,
@@ -41,16 +42,20 @@ export function CustomerProfile() {
     setEditing(false);
   }
 
+  const read = () => GET_CUSTOMER_ACTION(id);
+  const save = () =>
+    submitTo(['customer', id], () =>
+      saveLatest(read, (latest) =>
+        UPDATE_CUSTOMER_ACTION(changedBody(draft.over(customerValues(latest))), id),
+      ),
+    );
+
   if (customer && isEditing) {
     return (
       <FormScreen
         record={record}
         check={() => customerError(draft.values)}
-        onSave={
-          canSave(draft.values)
-            ? () => submitTo(['customer', id], () => UPDATE_CUSTOMER_ACTION(changedBody(draft.values), id))
-            : undefined
-        }
+        onSave={canSave(draft.values, customer) ? save : undefined}
         onSaved={() => record.reload().then(close)}
         onCancel={close}
       >

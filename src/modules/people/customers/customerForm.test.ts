@@ -1,4 +1,4 @@
-import { changedBody, newBody, NEW_CUSTOMER, customerValues } from './customerForm';
+import { canSave, changedBody, newBody, NEW_CUSTOMER, customerValues } from './customerForm';
 
 test('a new customer is sent with all fields, including the empty ones', () => {
   const values = { ...NEW_CUSTOMER, name: 'Sari', phone: '+628123', expired_date: '2030-01-31' };
@@ -32,4 +32,11 @@ test('an update leaves untouched fields unchanged', () => {
   expect(body).not.toHaveProperty('password');
   expect(body).not.toHaveProperty('dob');
   expect(body).not.toHaveProperty('address_lat');
+});
+
+test('only a new customer needs a phone number', () => {
+  const stored = { id: 4, name: 'Sari', phone: null };
+  const values = customerValues(stored);
+  expect([canSave(values), canSave(values, stored)]).toEqual([false, true]);
+  expect(canSave({ ...values, phone: '+628' }, stored)).toBe(false);
 });

@@ -71,8 +71,9 @@ export const customerValues = (customer: CustomerRecord): CustomerValues => ({
   postal_code: customer.postal_code ?? '',
 });
 
-/** The country code alone is not a phone number. */
-export const canSave = ({ name, phone }: CustomerValues) => name.length > 0 && phone.length > 6;
+/** A stored customer may have no phone number, or a short one. */
+export const canSave = ({ name, phone }: CustomerValues, stored?: CustomerRecord) =>
+  name.length > 0 && (phone.length > 6 || (stored !== undefined && phone === (stored.phone ?? '')));
 
 /** Without a date, the expiry would be sent as "never". */
 export const customerError = ({ no_expired, expired_date }: CustomerValues) =>

@@ -17,6 +17,7 @@ import {
   Notice,
   Page,
   Section,
+  saveLatest,
   submitTo,
   useDocument,
   useDraft,
@@ -46,13 +47,19 @@ export function Profile() {
     setEditing(false);
   }
 
+  const read = () => GET_SUPPLIER_ACTION(id);
+  const save = () =>
+    submitTo(['supplier', id], () =>
+      saveLatest(read, (latest) =>
+        UPDATE_SUPPLIER_ACTION(supplierBody(draft.over(supplierValues(latest))), id),
+      ),
+    );
+
   if (supplier && isEditing) {
     return (
       <FormScreen
         record={record}
-        onSave={() =>
-          submitTo(['supplier', id], () => UPDATE_SUPPLIER_ACTION(supplierBody(draft.values), id))
-        }
+        onSave={save}
         onSaved={async () => {
           await record.reload();
           stopEditing();
