@@ -1,11 +1,11 @@
 import type { ProductBody, ProductRecord } from '@/actions/ServiceFacade';
-import { toProductBody, unchangedCollections, type ProductForm, type ProductLists } from '../shared/body';
+import { toProductBody, unchangedCollections, type ProductFormKind, type ProductLists } from '../shared/body';
 import type { ProductFormState } from '../shared/fields';
 import { sameId } from '@/utils/values';
 
 /** Group and condition keep their stored values unless the user changed them. */
 export function editBody(
-  form: ProductForm,
+  form: ProductFormKind,
   product: ProductRecord,
   record: ProductFormState,
   values: ProductFormState,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { VariantBody } from '@/actions/ServiceFacade';
 import { usePhotos } from '@/components/SharedComponents';
-import { onlinePrice, toProductBody, type ProductForm } from '../shared/body';
+import { onlinePrice, toProductBody, type ProductFormKind } from '../shared/body';
 import { productValues } from '../shared/fields';
 import { useProductDraft } from '../shared/useProductDraft';
 import { useProductLookups } from '../shared/useProductLookups';
@@ -12,7 +12,7 @@ import { isOn } from '@/utils/values';
 const EMPTY = productValues();
 
 /** State of the create form: fields, photos, and the variants returned by the variant screen. */
-export function useNewProduct(form: ProductForm) {
+export function useNewProduct(form: ProductFormKind) {
   const hasOnlineShop = isOn(useSelectedStore().is_onlineshop);
   const lookups = useProductLookups({ key: useAppSelector((state) => state.products.product) });
   const draft = useProductDraft(EMPTY);

@@ -3,7 +3,7 @@ import { Fold } from '@/components/SharedComponents';
 import { textOf, type TextKey } from '@/languages';
 import { GRAY1 } from '@/theme';
 import { isOn } from '@/utils/values';
-import { offeredFields, type ProductForm } from './body';
+import { offeredFields, type ProductFormKind } from './body';
 import { PRICE_LEVEL_FIELDS, PRODUCT_FIELDS, type FieldName, type FieldRows } from './fields';
 import { ProductFields, type ProductDraft } from './ProductFields';
 import type { ProductLookups } from './useProductLookups';
@@ -57,7 +57,7 @@ const PARTS: { title: TextKey; fields: FieldRows; startsOpen?: boolean }[] = [
 /** Hidden for a product with variants, since those have their own price levels. */
 const isLevel = (name?: FieldName) => PRICE_LEVEL_FIELDS.some((level) => level === name);
 
-type Props = { form: ProductForm; draft: ProductDraft; lookups: ProductLookups };
+type Props = { form: ProductFormKind; draft: ProductDraft; lookups: ProductLookups };
 
 export const FirstFields = ({ form, ...props }: Props) => (
   <ProductFields {...props} fields={offeredFields(form, FIRST)} />

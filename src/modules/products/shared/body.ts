@@ -147,10 +147,10 @@ const FORMS = {
   editFranchisor: edited.filter((name) => name !== 'barcode'),
 } satisfies Record<string, readonly FieldName[]>;
 
-export type ProductForm = keyof typeof FORMS;
+export type ProductFormKind = keyof typeof FORMS;
 
 /** Filters rows of fields down to those that a form has. */
-export const offeredFields = (form: ProductForm, fields: FieldRows): FieldName[][] =>
+export const offeredFields = (form: ProductFormKind, fields: FieldRows): FieldName[][] =>
   fields.flatMap((row) => {
     const own = [row].flat().filter((name) => (FORMS[form] as readonly FieldName[]).includes(name));
     return own.length ? [own] : [];
@@ -165,7 +165,7 @@ export const onlinePrice = (
 ) => (isOn(sameSellPrice) && hasOnlineShop ? sellPrice : sellPriceOnline);
 
 export function toProductBody(
-  form: ProductForm,
+  form: ProductFormKind,
   values: ProductFormState,
   lists: Partial<ProductLists>,
   { hasOnlineShop = false } = {},
