@@ -1,7 +1,7 @@
 import type { StoreRecord } from '@/state/records';
 import { toProductBody, type ProductLists } from './body';
 import { productValues } from './fields';
-import { storeScope } from './storeScope';
+import { targetStores } from './targetStores';
 import { rebuildRows, variantLabel, withOptions, type VariantType } from './variants';
 
 const lists: ProductLists = {
@@ -62,14 +62,14 @@ describe('the stores of a save', () => {
     ['all where one may not be changed', [third, current], [current, third], [0, '15,10', '15,10']],
     ['the open one while the others are unknown', [current], [], [0, '10', '10']],
   ])('%s', (_case, picked, offered, [to_allstore_id, to_store_id, storeIds]) => {
-    expect(storeScope(picked, offered, stores, current)).toEqual({
+    expect(targetStores(picked, offered, stores, current)).toEqual({
       scope: { to_allstore_id, to_store_id },
       storeIds,
     });
   });
 
   test('the only one', () => {
-    const { scope } = storeScope([current], [current], [current], current);
+    const { scope } = targetStores([current], [current], [current], current);
     expect(scope).toEqual({ to_allstore_id: 1, to_store_id: 10 });
   });
 });

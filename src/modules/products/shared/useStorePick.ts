@@ -3,7 +3,7 @@ import { useTargetStores } from '@/components/SharedComponents';
 import { ROLES } from '@/constants/people';
 import { useAppSelector } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
-import { storeScope } from './storeScope';
+import { targetStores } from './targetStores';
 
 /** The stores that a save applies to; `checklist` holds the props of its `ModalChecklistStore`. */
 export function useStorePick() {
@@ -13,7 +13,7 @@ export function useStorePick() {
   const [picked, setPicked] = useState([store]);
   return {
     checklist: { stores, value: picked, onChange: setPicked },
-    ...storeScope(picked, stores, auth.stores, store),
+    ...targetStores(picked, stores, auth.stores, store),
     reset: () => setPicked([store]),
   };
 }

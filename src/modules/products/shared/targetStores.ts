@@ -6,7 +6,7 @@ export type StoreScope = { to_allstore_id: 0 | 1; to_store_id: Id };
 const idsOf = (stores: readonly StoreRecord[]) => stores.map(({ store_id }) => store_id).join(',');
 
 /** Picking no store means all of them, just as picking each one does. `offered` leaves out stores of `all`. */
-export function storeScope(
+export function targetStores(
   picked: readonly StoreRecord[],
   offered: readonly StoreRecord[],
   all: readonly StoreRecord[],
