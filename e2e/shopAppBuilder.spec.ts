@@ -241,7 +241,7 @@ test('a menu entry is linked to a category, then deleted', async ({ app, page, s
   });
   await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
   await dialog(page).getByText('Product category', { exact: true }).click();
-  await expect(save).toBeDisabled();
+  await expect(save).toBeEnabled();
   await form.getByRole('button', { name: new RegExp(modMobileStore.selectProductCategory) }).click();
   await page.getByRole('menuitem', { name: 'Makanan' }).click();
   await save.click();

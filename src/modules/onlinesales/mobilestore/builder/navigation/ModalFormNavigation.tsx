@@ -2,6 +2,7 @@ import {
   DELETE_NAVIGATION_ACTION,
   GET_TYPE_LINK_MOBILE_STORE_ACTION,
   STORE_NAVIGATION_ACTION,
+  type AppLinkTarget,
   type AppLinkType,
   type MobileNavigationLink,
 } from '@/actions/ServiceFacade';
@@ -11,12 +12,13 @@ import {
   EXTERNAL_LINK,
   readLink,
   useDraft,
+  useRecord,
   writeLink,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ContentForm } from '../kit/ContentForm';
 import type { OpeningProps } from '../kit/useRecordDialog';
-import { hasAppTarget } from './links';
+import { hasAppTarget, MENU_LINK_TARGETS } from './links';
 import { TargetField } from './TargetField';
 
 export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNavigationLink>) {
@@ -28,16 +30,29 @@ export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNa
   });
   const { title, typeName, ...link } = draft.values;
   const { type, targets, url } = link;
-  const isComplete =
-    title && type && (!hasAppTarget(type) || targets[type]) && (type !== EXTERNAL_LINK || url);
+  const list = hasAppTarget(type) && type !== 'PAG' ? MENU_LINK_TARGETS[type] : undefined;
+  const rows = useRecord<AppLinkTarget[]>(() => list!.read(list!.query), {
+    key: type,
+    enabled: list !== undefined,
+  });
+  const target = hasAppTarget(type) ? targets[type] : undefined;
+  const hasLink =
+    type === EXTERNAL_LINK
+      ? url
+      : !hasAppTarget(type) || target || (list && rows.data && rows.data.length > 0);
+
+  function save() {
+    // An entry without a chosen target has an empty id.
+    const chosen = list && !target ? { ...targets, [type!]: { id: '', name: '' } } : targets;
+    return STORE_NAVIGATION_ACTION({ title, ...writeLink({ ...link, targets: chosen }) }, record?.id);
+  }
+
   return (
     <ContentForm
       {...dialog}
       title={`${record ? language.edit : language.add} ${navigation.toLowerCase()}`}
       isChanged={draft.isChanged && Boolean(title || type)}
-      onSave={
-        isComplete ? () => STORE_NAVIGATION_ACTION({ title, ...writeLink(link) }, record?.id) : undefined
-      }
+      onSave={title && type && hasLink ? save : undefined}
       onDelete={record && (() => DELETE_NAVIGATION_ACTION(record.id))}
     >
       <Input title={navigationTitle} {...draft.text('title')} />
@@ -51,8 +66,8 @@ export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNa
       {hasAppTarget(type) && (
         <TargetField
           key={type}
-          type={type}
-          chosen={targets[type]}
+          list={list && { ...list, rows }}
+          chosen={target}
           onChoose={(chosen) => draft.set({ targets: { ...targets, [type]: chosen } })}
         />
       )}

@@ -7,20 +7,21 @@ import {
   RowsField,
   SearchSheet,
   usePagedList,
-  useRecord,
+  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { img_empty_other } from '../kit/looks';
-import { MENU_LINK_TARGETS, type TargetKind } from './links';
+import type { Target } from './links';
 
 type Chosen = { id: Id; name: string };
-type Props = { chosen?: Chosen; onChoose: (chosen: Chosen) => void };
+type Props = { chosen?: Chosen; onChoose: (chosen?: Chosen) => void };
+type List = Pick<Target, 'title' | 'placeholder'> & { rows: LoadedRecord<AppLinkTarget[]> };
 
 /** The category, collection, tag or page that an entry opens. */
-export const TargetField = ({ type, ...props }: Props & { type: TargetKind | 'PAG' }) =>
-  type === 'PAG' ? <PageField {...props} /> : <ListField type={type} {...props} />;
+export const TargetField = ({ list, ...props }: Props & { list?: List }) =>
+  list ? <ListField {...list} {...props} /> : <PageField {...props} />;
 
 function PageField({ chosen, onChoose }: Props) {
   const { emptyList, selectWebPage, webNotFound, webPage } = language.modMobileStore;
@@ -29,7 +30,7 @@ function PageField({ chosen, onChoose }: Props) {
   const hasNoPages = list.phase === 'ready' && list.items.length === 0 && !list.search;
   function pick({ id, title }: AppLinkTarget) {
     setPicking(false);
-    onChoose({ id, name: title ?? '' });
+    onChoose(sameId(id, chosen?.id) ? undefined : { id, name: title ?? '' });
   }
   if (hasNoPages && !chosen && !isPicking) return <Notice text={emptyList} />;
   return (
@@ -66,9 +67,7 @@ function PageField({ chosen, onChoose }: Props) {
   );
 }
 
-function ListField({ type, chosen, onChoose }: Props & { type: TargetKind }) {
-  const { title, placeholder, read, query } = MENU_LINK_TARGETS[type];
-  const rows = useRecord<AppLinkTarget[]>(() => read(query));
+function ListField({ title, placeholder, rows, chosen, onChoose }: Props & List) {
   if (rows.data?.length === 0 && !chosen) return <Notice text={language.modMobileStore.emptyList} />;
   return (
     <RowsField

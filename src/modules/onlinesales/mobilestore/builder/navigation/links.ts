@@ -31,7 +31,7 @@ const ICONS: Record<string, string> = {
 
 export const iconNavigation = (type?: string | null) => ICONS[type ?? ''] ?? 'file';
 
-type Target = {
+export type Target = {
   title: TextKey;
   placeholder: TextKey;
   read: typeof GET_TAG_MOBILE_STORE_ACTION;
