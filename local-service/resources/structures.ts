@@ -116,7 +116,7 @@ function lookbookGroup(call: Call, sent: unknown): Row | undefined {
 }
 
 export const lookbook: TableRules = {
-  fields: 'id name photo_md group_name look_book_group_id published relateds'.split(' '),
+  fields: 'id name photo_md group_name look_book_group_id published view_order relateds'.split(' '),
   search: ['name'],
   sort: '-id',
   show: (book, call) => ({

@@ -118,6 +118,8 @@ export type MobileLookbook = {
 export type MobileLookbookGroup = { id: Id; name: string };
 export type MobileLookbookDetail = Omit<MobileLookbook, 'product_count'> & {
   group_name?: string | null;
+  published?: Flag;
+  view_order?: number | string;
   relateds?: RelatedProduct[];
 };
 

@@ -49,8 +49,8 @@ export function ModalFormLookbook({ record, ...dialog }: OpeningProps<MobileLook
       ...(record && { id: record.id }),
       look_book_group_id: group!.id,
       name,
-      published: 1,
-      view_order: 1,
+      published: record?.published ?? 1,
+      view_order: record?.view_order ?? 1,
       relateds: products.map(({ product_id }) => product_id).join(),
     });
     return sendForm((form) => STORE_LOOKBOOK_MOBILE_STORE_ACTION(form, record !== undefined), pending);
