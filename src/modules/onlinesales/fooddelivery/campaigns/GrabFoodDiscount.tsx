@@ -51,6 +51,7 @@ export function GrabFoodDiscount() {
   const schedule = chosen ?? firstSchedule(periods, campaign);
   const { modGlobal, modMarketplace, partnerListing } = language;
   const amount = { decimal: true, currency: true } as const;
+  const percent = { decimal: true, maxNumber: 100, rightPlaceholder: '%' } as const;
 
   const movedSpan = () => startAhead(values, new Date(), { isNew: !campaign });
 
@@ -102,19 +103,15 @@ export function GrabFoodDiscount() {
             value={values.freeItem?.alias_name}
             onPick={(freeItem) => set({ freeItem })}
           />
-        ) : disc_type === 2 ? (
+        ) : (
           <Pair>
             <Input
               title={partnerListing.value}
-              decimal
-              maxNumber={100}
-              rightPlaceholder="%"
+              {...(disc_type === 2 ? percent : amount)}
               {...text('value')}
             />
             <Input title={partnerListing.cap} {...amount} {...text('cap')} />
           </Pair>
-        ) : (
-          <Input title={partnerListing.value} {...amount} {...text('value')} />
         )}
         <Input title={modGlobal.minOrder} {...amount} {...text('minimum')} />
       </FormSection>
