@@ -34,6 +34,7 @@ export const ordering = {
   terms: 'Syarat dan ketentuan toko',
   preview: 'Tampilkan kode QR',
   storeAddress: 'Alamat toko',
+  noAddressHere: 'Tidak ada alamat di sini. Silakan pilih tempat lain.',
   guests: 'Maksimum tamu per reservasi',
   reservationTimes: 'Waktu reservasi',
   bookingLimit: 'Batas reservasi di muka',

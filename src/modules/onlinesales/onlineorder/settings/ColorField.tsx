@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { GET_ONLINE_STORE_COLOR_ACTION, type OnlineColor } from '@/actions/ServiceFacade';
-import { Fact, InputListItem, LookupField } from '@/components/SharedComponents';
+import {
+  GET_ONLINE_STORE_COLOR_ACTION,
+  GET_ONLINE_STORE_SETTING_ACTION,
+  type OnlineColor,
+} from '@/actions/ServiceFacade';
+import { Fact, InputListItem, LookupField, saveLatest } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, SPACE } from '@/theme';
 import { sameId } from '@/utils';
@@ -28,7 +32,12 @@ export function ColorField({ settings, isLocked, onSave }: PartProps) {
               onPress={() => pick(index, color)}
             />
           )}
-          onChange={({ id }) => void onSave({ ...colorAndCancelBody(settings), online_color_id: id })}
+          onChange={({ id }) =>
+            void saveLatest(
+              () => GET_ONLINE_STORE_SETTING_ACTION(),
+              (latest) => onSave({ ...colorAndCancelBody(latest), online_color_id: id }),
+            )
+          }
         />
       )}
       <Swatches colors={online_color} />

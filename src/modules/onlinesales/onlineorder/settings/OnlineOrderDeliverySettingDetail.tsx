@@ -18,6 +18,7 @@ import {
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { pinStore } from '@/services/storeScope';
+import { toast } from '@/state/overlays';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { useOnlineSettings } from '../useOnlineSettings';
@@ -39,10 +40,12 @@ export function OnlineOrderDeliverySettingDetail() {
     const inStore = pinStore();
     const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
     if (!status) return;
-    const street = data?.results?.findLast(({ types }) => types?.includes('route'));
+    const places = data?.results ?? [];
+    const place = places.findLast(({ types }) => types?.includes('route')) ?? places[0];
+    if (!place?.formatted_address) return toast.error(language.ordering.noAddressHere);
     await inStore(() =>
       save({
-        pick_up_address: street?.formatted_address,
+        pick_up_address: place.formatted_address,
         pick_up_lat: latitude,
         pick_up_lon: longitude,
       }),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Modal, SheetForm, SwitchLabel } from '@/components/SharedComponents';
+import { GET_ONLINE_STORE_SETTING_ACTION, type OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
+import { Icon, Modal, saveLatest, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
@@ -32,21 +33,36 @@ export function UnpaidOrders({ settings, isLocked, onSave }: PartProps) {
   );
 }
 
+const valuesOf = (settings: OnlineOrderSettingRecord) => ({
+  isActive: isOn(settings.use_cancel_automatically),
+  minutes: cancelMinutesOf(settings) || STEP,
+});
+
 function WaitForm({ settings, onSave, onClose }: Omit<PartProps, 'isLocked'> & { onClose: () => void }) {
   const { ordering } = language;
-  const [isActive, setActive] = useState(isOn(settings.use_cancel_automatically));
-  const [minutes, setMinutes] = useState(cancelMinutesOf(settings));
+  const draft = useDraft(valuesOf(settings));
+  const { isActive, minutes } = draft.values;
 
   const save = () =>
-    onSave({
-      ...colorAndCancelBody(settings),
-      cancel_automatically: durationOf(minutes),
-      use_cancel_automatically: isActive ? 1 : 0,
-    });
+    saveLatest(
+      () => GET_ONLINE_STORE_SETTING_ACTION(),
+      (latest) => {
+        const wait = draft.over(valuesOf(latest));
+        return onSave({
+          ...colorAndCancelBody(latest),
+          cancel_automatically: durationOf(wait.minutes),
+          use_cancel_automatically: wait.isActive ? 1 : 0,
+        });
+      },
+    );
 
   return (
     <SheetForm title={ordering.cancels} onSave={save} onClose={onClose}>
-      <SwitchLabel label={language.modGlobal.active} value={isActive} onSwitch={setActive} />
+      <SwitchLabel
+        label={language.modGlobal.active}
+        value={isActive}
+        onSwitch={(on) => draft.set({ isActive: on })}
+      />
       <View style={styles.wait}>
         <Text style={[TextStyles.semiBold, styles.label]}>{ordering.cancelAfter}</Text>
         <Icon
@@ -54,8 +70,8 @@ function WaitForm({ settings, onSave, onClose }: Omit<PartProps, 'isLocked'> & {
           size={24}
           color={PRIMARY_COLOR}
           label="ordering.sooner"
-          disabled={minutes === 0}
-          onPress={() => setMinutes(Math.max(0, minutes - STEP))}
+          disabled={minutes <= STEP}
+          onPress={() => draft.set({ minutes: Math.max(STEP, minutes - STEP) })}
         />
         <Text style={[TextStyles.bold1, styles.minutes]}>{cancelDelayText(minutes)}</Text>
         <Icon
@@ -63,7 +79,7 @@ function WaitForm({ settings, onSave, onClose }: Omit<PartProps, 'isLocked'> & {
           size={24}
           color={PRIMARY_COLOR}
           label="ordering.later"
-          onPress={() => setMinutes(minutes + STEP)}
+          onPress={() => draft.set({ minutes: minutes + STEP })}
         />
       </View>
     </SheetForm>
