@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { UPDATE_GRAB_FOOD_MENU_ACTION, type GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
+import { type GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
 import { IMG_NO_ADDON } from '@/assets/empty';
 import {
   closeThen,
@@ -10,13 +10,14 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { addOnChoices, entryOf, includesAddOn, keepKnown } from '../shared/menuItems';
+import { addOnChoices, includesAddOn, keepKnown } from '../shared/menuItems';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { AddOnPicker } from './AddOnPicker';
 import { AssignedGroup } from './AssignedGroup';
 import { OffQuestion } from './OffQuestion';
 import { useAddOnGroups } from './useAddOnGroups';
 import { useAddOnSwitches } from './useAddOnSwitches';
+import { saveMenuItem } from '../shared/saveMenuItem';
 
 export function GrabFoodAddOnItem() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_ITEM_SCREEN');
@@ -34,10 +35,9 @@ export function GrabFoodAddOnItem() {
   async function save() {
     if (!saveMode || !item || !section || !category) return { status: true };
     const addon_item = addOnChoices(keepKnown(params.originAddons ?? [], groups), assigned);
-    return UPDATE_GRAB_FOOD_MENU_ACTION({
-      store_grabfood_id: grabFoodStore.id,
-      menu: [{ ...entryOf(item, section, category), ...(addon_item && { addon_item }) }],
-    });
+    return saveMenuItem(item.id, { store_grabfood_id: grabFoodStore.id, section, category }, () =>
+      addon_item ? { addon_item } : {},
+    );
   }
 
   const openGroups = () =>

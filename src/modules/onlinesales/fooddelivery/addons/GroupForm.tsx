@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import {
+  GET_GRAB_FOOD_ADD_ON_ACTION,
   POST_GRAB_FOOD_ADD_ON_ACTION,
   UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION,
   type GrabFoodAddOnGroupRecord,
@@ -8,11 +9,13 @@ import {
   Input,
   InputMultiplier,
   Pair,
+  saveLatest,
   SheetForm,
   SwitchLabel,
   useDraft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { isOn, tryParseInt } from '@/utils';
 import { useErrorDialog } from '../shared/useErrorDialog';
@@ -36,9 +39,8 @@ const NEW = {
 } as const;
 
 export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props) {
-  const { values, set, text, flag } = useDraft<Omit<GrabFoodAddOnGroupRecord, 'id' | 'addon_items'>>(
-    group ?? NEW,
-  );
+  const draft = useDraft<Omit<GrabFoodAddOnGroupRecord, 'id' | 'addon_items'>>(group ?? NEW);
+  const { values, set, text, flag } = draft;
   const [isAsking, setAsking] = useState(false);
   const { refuse, refusal } = useErrorDialog();
   const { modMarketplace, partnerListing } = language;
@@ -55,9 +57,13 @@ export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props)
       refuse(wrong);
       return { status: false };
     }
-    const { is_available, view_sort, ...form } = groupForm(values, store_grabfood_id);
+    const { is_available: _available, view_sort: _sort, ...form } = groupForm(values, store_grabfood_id);
     const result = group
-      ? await UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION({ ...form, is_available, view_sort }, group.id)
+      ? await saveLatest(
+          () => readRow(GET_GRAB_FOOD_ADD_ON_ACTION(), group.id),
+          (latest: GrabFoodAddOnGroupRecord) =>
+            UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION(groupForm(draft.over(latest), store_grabfood_id), group.id),
+        )
       : await POST_GRAB_FOOD_ADD_ON_ACTION(form);
     if (result.status) onSaved();
     return result;

@@ -1,13 +1,22 @@
 import { useState } from 'react';
 import {
   DELETE_GRAB_FOOD_ADD_ON_ITEM_ACTION,
+  GET_GRAB_FOOD_ADD_ON_ACTION,
   UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION,
+  type GrabFoodAddOnGroupRecord,
   type GrabFoodAddOnItemRecord,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, Input, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  Input,
+  saveLatest,
+  SheetForm,
+  SwitchLabel,
+  useDraft,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { isOn, readNumber } from '@/utils';
+import { isOn, readNumber, sameId } from '@/utils';
 import { OffQuestion } from './OffQuestion';
 
 type Props = {
@@ -17,23 +26,29 @@ type Props = {
   onSaved: () => void;
 };
 
+const valuesOf = (item: GrabFoodAddOnItemRecord) => ({
+  alias_price: readNumber(item.alias_price ?? item.price),
+  is_available: isOn(item.is_available),
+});
+
 export function ItemForm({ item, store_grabfood_id, onClose, onSaved }: Props) {
-  const { values, set } = useDraft({
-    alias_price: readNumber(item.alias_price ?? item.price),
-    is_available: isOn(item.is_available),
-  });
+  const draft = useDraft(valuesOf(item));
+  const { values, set } = draft;
   const [isAsking, setAsking] = useState(false);
   const { partnerListing, partnerMenu } = language;
 
   async function save() {
-    const result = await UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION(
-      {
-        store_grabfood_id,
-        alias_price: values.alias_price,
-        is_available: values.is_available ? 1 : 0,
-        view_sort: item.view_sort,
+    const result = await saveLatest(
+      () => GET_GRAB_FOOD_ADD_ON_ACTION(),
+      (groups: GrabFoodAddOnGroupRecord[]) => {
+        const latest =
+          groups.flatMap(({ addon_items }) => addon_items).find(({ id }) => sameId(id, item.id)) ?? item;
+        const { alias_price, is_available } = draft.over(valuesOf(latest));
+        return UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION(
+          { store_grabfood_id, alias_price, is_available: is_available ? 1 : 0, view_sort: latest.view_sort },
+          item.id,
+        );
       },
-      item.id,
     );
     if (result.status) onSaved();
     return result;

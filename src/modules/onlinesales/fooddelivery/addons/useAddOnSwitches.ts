@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import {
+  GET_GRAB_FOOD_ADD_ON_ACTION,
   UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION,
   UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION,
   type GrabFoodAddOnGroupRecord,
   type GrabFoodAddOnItemRecord,
 } from '@/actions/ServiceFacade';
-import { afterDialog, useSingleFlight } from '@/components/SharedComponents';
+import { afterDialog, saveLatest, useSingleFlight } from '@/components/SharedComponents';
+import { readRow } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import type { useAddOnGroups } from './useAddOnGroups';
@@ -34,20 +36,21 @@ const withChange = (groups: readonly Group[], { group, item, is_available }: Cha
   });
 
 const save = ({ group, item, is_available }: Change, store_grabfood_id: Id) =>
-  item
-    ? UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION(
-        {
-          store_grabfood_id,
-          alias_price: item.alias_price ?? item.price,
-          is_available,
-          view_sort: item.view_sort,
-        },
+  saveLatest(
+    () => readRow(GET_GRAB_FOOD_ADD_ON_ACTION(), group.id),
+    (latest: Group) => {
+      if (!item) {
+        const form = { ...groupForm(latest, store_grabfood_id), is_available };
+        return UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION(form, group.id);
+      }
+      const { alias_price, price, view_sort } =
+        latest.addon_items.find(({ id }) => sameId(id, item.id)) ?? item;
+      return UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION(
+        { store_grabfood_id, alias_price: alias_price ?? price, is_available, view_sort },
         item.id,
-      )
-    : UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION(
-        { ...groupForm(group, store_grabfood_id), is_available },
-        group.id,
       );
+    },
+  );
 
 /** Toggles the availability of groups and items, optimistically. */
 export function useAddOnSwitches(record: ReturnType<typeof useAddOnGroups>, store_grabfood_id: Id) {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import {
   DELETE_GRAB_FOOD_MENU_ACTION,
-  UPDATE_GRAB_FOOD_MENU_ACTION,
   type GrabFoodAddOnGroupRecord,
   type GrabFoodAddOnItemRecord,
   type GrabFoodPriceValues,
@@ -9,7 +8,8 @@ import {
 import type { useParams } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { copyObject, toMoney } from '@/utils';
-import { addOnChoices, addOnsOf, entryOf, keepKnown, offeredAddOns } from '../shared/menuItems';
+import { addOnChoices, addOnsOf, keepKnown, offeredAddOns } from '../shared/menuItems';
+import { saveMenuItem } from '../shared/saveMenuItem';
 
 type Params = ReturnType<typeof useParams<'FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN'>>;
 type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'name'>;
@@ -30,26 +30,28 @@ function productOf(params: Params, currency?: string) {
   return { name, photo_md, original_price: sell_price_pos, foriginal_price };
 }
 
+const priceOf = (menu: Partial<GrabFoodPriceValues> & Pick<GrabFoodPriceValues, 'alias_price'>) => ({
+  formula_type: menu.formula_type ?? 1,
+  is_percentage: menu.is_percentage ?? 0,
+  percentage: menu.percentage ?? 0,
+  amount: menu.amount ?? 0,
+  alias_price: menu.alias_price,
+});
+
 /** Edit state of a menu item, either a saved one or one that is still being added. */
 export function useEditedItem(params: Params) {
   const { menu } = params;
   const currency = useSelectedStore().currency_id;
   const [newPrice, setPrice] = useState<GrabFoodPriceValues>();
-  const [description, setDescription] = useState(menu.description ?? '');
-  const [addOns, setAddOns] = useState<AddOn[]>(() =>
-    params.modeAdd ? (params.menu.addon_item ?? []) : offeredAddOns(params.menu),
-  );
+  const [newDescription, setDescription] = useState<string>();
+  const description = newDescription ?? menu.description ?? '';
+  const [newAddOns, setAddOns] = useState<AddOn[]>();
+  const addOns: AddOn[] =
+    newAddOns ?? (params.modeAdd ? (params.menu.addon_item ?? []) : offeredAddOns(params.menu));
   /** The groups as last loaded by the add-on screen. */
   const [groups, setGroups] = useState<GrabFoodAddOnGroupRecord[]>();
 
-  const price: GrabFoodPriceValues = {
-    formula_type: menu.formula_type ?? 1,
-    is_percentage: menu.is_percentage ?? 0,
-    percentage: menu.percentage ?? 0,
-    amount: menu.amount ?? 0,
-    alias_price: menu.alias_price,
-    ...newPrice,
-  };
+  const price: GrabFoodPriceValues = { ...priceOf(menu), ...newPrice };
   const stored = newPrice || params.modeAdd ? undefined : params.menu.falias_price;
 
   /** An item that is still being added is passed back to the opener, without a request. */
@@ -60,15 +62,21 @@ export function useEditedItem(params: Params) {
       params.onSaveEdit?.({ ...entry, ...price, description, ...(addon_item.length > 0 && { addon_item }) });
       return { status: true };
     }
-    const before = groups ? keepKnown(addOnsOf(params.menu), groups) : addOnsOf(params.menu);
-    const addon_item = addOnChoices(before, addOns);
-    const entry = {
-      ...entryOf(params.menu, params.section, params.category),
-      ...price,
-      description: description || (params.menu.description && ''),
-      ...(addon_item && { addon_item }),
-    };
-    return UPDATE_GRAB_FOOD_MENU_ACTION({ store_grabfood_id: params.grabFoodStore.id, menu: [entry] });
+    const { grabFoodStore, section, category } = params;
+    return saveMenuItem(
+      params.menu.id,
+      { store_grabfood_id: grabFoodStore.id, section, category },
+      (latest) => {
+        const before = groups ? keepKnown(addOnsOf(latest), groups) : addOnsOf(latest);
+        const addon_item = addOnChoices(before, newAddOns ?? offeredAddOns(latest));
+        return {
+          ...priceOf(latest),
+          ...newPrice,
+          description: newDescription ?? latest.description,
+          ...(addon_item && { addon_item }),
+        };
+      },
+    );
   }
 
   async function remove() {

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import {
   UPDATE_GRAB_FOOD_CATEGORY_ACTION,
-  UPDATE_GRAB_FOOD_MENU_ACTION,
   type GrabFoodCategoryRecord,
   type GrabFoodItemRecord,
   type GrabFoodSectionRecord,
 } from '@/actions/ServiceFacade';
 import { afterDialog } from '@/components/SharedComponents';
 import { useListing } from '../shared/listing';
-import { entryOf } from '../shared/menuItems';
 import { changeCategory, changeItem } from './section';
+import { saveMenuItem } from '../shared/saveMenuItem';
 
 export type AvailabilityTarget = { category: GrabFoodCategoryRecord; item?: GrabFoodItemRecord };
 
@@ -21,17 +20,11 @@ export function useAvailability(section: GrabFoodSectionRecord) {
   async function send({ category, item }: AvailabilityTarget, is_available: 0 | 1) {
     const { id, is_alias, name, origin_category_id } = category;
     const { status } = item
-      ? await UPDATE_GRAB_FOOD_MENU_ACTION({
-          store_grabfood_id: store.id,
-          menu: [
-            {
-              ...entryOf(item, section, { id, is_alias }),
-              is_available,
-              formula_type_label: item.formula_type_label,
-              is_percentage: item.is_percentage,
-            },
-          ],
-        })
+      ? await saveMenuItem(
+          item.id,
+          { store_grabfood_id: store.id, section, category: { id, is_alias } },
+          ({ formula_type_label, is_percentage }) => ({ is_available, formula_type_label, is_percentage }),
+        )
       : await UPDATE_GRAB_FOOD_CATEGORY_ACTION(
           {
             store_grabfood_id: store.id,

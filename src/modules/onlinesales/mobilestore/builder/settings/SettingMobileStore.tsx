@@ -28,8 +28,10 @@ export function SettingMobileStore() {
   const { editSplashScreen, languageMobileApp, settings: title } = language.modMobileStore;
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
   const record = useRecord(() => GET_SETTING_MOBILE_STORE_ACTION(), { onFocus: true });
-  const settings = useSavedSettings<MobileStoreSettings>(record.data, (all, change) =>
-    UPDATE_SETTING_MOBILE_STORE_ACTION({ ...switchesOf(all), ...change }),
+  const settings = useSavedSettings<MobileStoreSettings>(
+    record.data,
+    (all, change) => UPDATE_SETTING_MOBILE_STORE_ACTION({ ...switchesOf(all), ...change }),
+    { read: () => GET_SETTING_MOBILE_STORE_ACTION() },
   );
   const openSplash = () =>
     stack.navigate('SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN', {
