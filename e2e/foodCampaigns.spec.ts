@@ -269,6 +269,8 @@ test('a store new at the partner sets up its first menu', async ({ app, page, se
   await step(partnerListing.firstCategory);
   await wizard.getByLabel(partnerMenu.categoryName).fill('Kopi');
   await page.getByText('Kopi Dingin', { exact: true }).click();
+  // Both responses are lost: the section is found again, and the item isn't added twice.
+  await page.route(/save-(sectiontime|menu-item)/, (route) => route.fetch().then(() => route.abort()));
   await next.click();
   const category = { is_alias: 1, name: 'Kopi Dingin' };
   const section = await service.expectRequest('POST', '/grabfood-save-sectiontime', {
@@ -280,14 +282,17 @@ test('a store new at the partner sets up its first menu', async ({ app, page, se
   await wizard.getByLabel(partnerMenu.product).fill('Americano House');
   await page.getByText('Americano House Blend', { exact: true }).click();
   await expect(wizard.getByText('Americano House Blend', { exact: true })).toBeVisible();
-  await wizard.getByText(modGlobal.done, { exact: true }).click();
+  const done = wizard.getByRole('button', { name: modGlobal.done, exact: true });
+  await done.click();
   const items = sent(await service.expectRequest('POST', '/grabfood-save-menu-item'));
   expect(items).toMatchObject({
     store_grabfood_id: 1020,
     category,
     menu: [{ alias_name: 'Americano House Blend' }],
   });
+  await done.click();
   await expect(app.screen('MENU_SCREEN').getByText('Americano House Blend')).toBeVisible();
+  expect(service.lines().filter((line) => line.includes('grabfood-save-menu-item'))).toHaveLength(1);
 });
 
 test('a stored promotion keeps its decimals and gets a real limit', async ({ app, page, service }) => {

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import {
   ADD_GRAB_FOOD_CAMPAIGN_ACTION,
+  GET_GRAB_FOOD_CAMPAIGN_ACTION,
   GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
   GET_GRAB_FOOD_MIN_MENUS_ACTION,
   UPDATE_GRAB_FOOD_CAMPAIGN_ACTION,
+  type GrabFoodCampaignRecord,
   type GrabFoodItemRecord,
   type GrabFoodPeriodRecord,
 } from '@/actions/ServiceFacade';
@@ -16,12 +18,14 @@ import {
   InputList,
   InputTime,
   Pair,
+  saveLatest,
   useDraft,
   useConfirmLeave,
   useParams,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { formatWithLocale, newDate } from '@/utils';
 import {
   campaignBody,
@@ -53,7 +57,7 @@ export function GrabFoodDiscount() {
   const amount = { decimal: true, currency: true } as const;
   const percent = { decimal: true, maxNumber: 100, rightPlaceholder: '%' } as const;
 
-  const movedSpan = () => startAhead(values, new Date(), { isNew: !campaign });
+  const movedSpan = (all = values) => startAhead(all, new Date(), { isNew: !campaign });
 
   function check() {
     if (!values.name.trim()) return partnerListing.nameFirst;
@@ -65,17 +69,25 @@ export function GrabFoodDiscount() {
     return schedule.slots.length ? undefined : modMarketplace.nAvailablePeriod;
   }
 
-  function save() {
-    const moved = movedSpan();
-    set(moved);
-    const body = {
-      store_grabfood_id: grabFoodStore.id,
-      ...campaignBody({ ...values, ...moved }, disc_type),
-      ...scheduleBody(periods, schedule),
-    };
-    return campaign
-      ? UPDATE_GRAB_FOOD_CAMPAIGN_ACTION(body, campaign.id)
-      : ADD_GRAB_FOOD_CAMPAIGN_ACTION(body);
+  const bodyOf = (all: CampaignValues, plan: Schedule) => ({
+    store_grabfood_id: grabFoodStore.id,
+    ...campaignBody({ ...all, ...movedSpan(all) }, disc_type),
+    ...scheduleBody(periods, plan),
+  });
+
+  async function save(): Promise<{ status: boolean }> {
+    set(movedSpan());
+    if (!campaign) return ADD_GRAB_FOOD_CAMPAIGN_ACTION(bodyOf(values, schedule));
+    return saveLatest(
+      () => readRow(GET_GRAB_FOOD_CAMPAIGN_ACTION(), campaign.id),
+      (latest: GrabFoodCampaignRecord) => {
+        const all = draft.over(campaignValues(disc_type, latest, opened));
+        return UPDATE_GRAB_FOOD_CAMPAIGN_ACTION(
+          bodyOf(all, chosen ?? firstSchedule(periods, latest)),
+          campaign.id,
+        );
+      },
+    );
   }
 
   const date = (name: 'startDate' | 'endDate') => ({
