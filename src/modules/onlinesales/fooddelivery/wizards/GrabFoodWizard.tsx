@@ -20,6 +20,7 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
+import { toast } from '@/state/overlays';
 import { openDays } from '../shared/openHours';
 import { saveOpenHours } from '../shared/saveOpenHours';
 import { hasUnset, UNSET } from '../shared/stagedDay';
@@ -76,15 +77,18 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
     const inStore = pinStore();
     // The section may be stored already, by a save whose response was lost.
     let listing = await GET_GRAB_FOOD_MENU_ACTION();
+    let isLost = false;
     if (listing.status && !listing.data.group_menu?.length) {
       const body = { store_grabfood_id, name, periods: slots, category: alias };
       const result = await inStore(() => POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION(body));
-      if (!result.status && !result.isUncertain) return false;
+      isLost = !result.status;
+      if (isLost && !result.isUncertain) return false;
       // Reload now, so that the section shows on the menu even if the user leaves here.
       reload?.();
       listing = await inStore(() => GET_GRAB_FOOD_MENU_ACTION());
     }
     if (!listing.status || !listing.data.group_menu?.length) return false;
+    if (isLost) toast.success(language.savedAfterAll);
     setStore(listing.data);
     return true;
   }
