@@ -131,6 +131,11 @@ test('the days of a promotion', () => {
     isAnyDay: false,
     days: ['sun'],
   });
+  // As merged with a colleague's change.
+  expect(body({ isAnyDay: false, days: ['mon', 'fri', 'wed'] })).toMatchObject({
+    promo_valid_any_day: 0,
+    promo_valid_days: 'mon,wed,fri',
+  });
   const resting = { ...promotionOf(), ...none };
   expect(promotionError(resting, { generation: 'classic', isNew: false })).toBeUndefined();
   expect(promotionError(resting, { generation: 'new', isNew: false })).toBeDefined();

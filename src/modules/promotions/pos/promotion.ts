@@ -155,7 +155,7 @@ export function promotionBody(promotion: PromotionFormValues, to_store_id: strin
     ...timesOf(promotion, way),
     to_store_id,
     promo_valid_any_day: isAnyDay || days.length === DAYS.length ? 1 : 0,
-    ...(days.length > 0 && { promo_valid_days: days.join(',') }),
+    ...(days.length > 0 && { promo_valid_days: DAYS.filter((day) => days.includes(day)).join(',') }),
     ...scopesOf(promotion, way),
     valid_for_all_products,
     ...(valid_for_all_products && { promo_buy_qty: isByAmount ? 1 : promotion.promo_buy_qty }),
