@@ -123,6 +123,6 @@ function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: 44 },
+  button: { flexGrow: 1, flexShrink: 1, height: 44 },
   question: { gap: SPACE.l },
 });
