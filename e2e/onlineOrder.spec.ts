@@ -43,7 +43,7 @@ test('couriers are added in the order they were picked', async ({ app, page, ser
 
 test('a custom courier is named, priced and deleted', async ({ app, page, service }) => {
   const list = await openShipping(app);
-  await list.getByTestId('add_courier_shipping').last().click();
+  await list.getByTestId('add_courier_shipping').nth(1).click();
   await app.screen('ADD_COURIER_SHIPPING_SCREEN').getByText('Kurir Sendiri', { exact: true }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('textbox').fill('Kapal Senja');
