@@ -68,9 +68,12 @@ test('a franchisor changes the limits and links of the brand', async ({ app, pag
   await dialog.getByRole('button', { name: texts.save, exact: true }).click();
   await expect(dialog).toBeHidden();
   const address = /franchise\/franchisor\/id/;
-  await page.route(address, (route) =>
-    route.request().method() === 'GET' ? route.fulfill({ status: 500 }) : route.continue(),
-  );
+  let isSaved = false;
+  await page.route(address, (route) => {
+    if (route.request().method() === 'GET' && isSaved) return route.fulfill({ status: 500 });
+    isSaved ||= route.request().method() === 'POST';
+    return route.continue();
+  });
   await form.getByRole('button', { name: texts.save, exact: true }).click();
   const { body } = await service.expectRequest('POST', '/franchise/franchisor/id');
   expect(body).toMatchObject({
