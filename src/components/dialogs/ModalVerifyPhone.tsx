@@ -35,6 +35,7 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
   /** The channel choice, or code entry for a channel; undefined while a code is being requested. */
   const [shown, setShown] = useState<'channels' | OtpChannel>();
   const [token, setToken] = useState<string>();
+  const [hasFailed, setFailed] = useState(false);
   useOnChange(step, () => setShown(step === 0 ? 'channels' : undefined), { immediate: true });
 
   /**
@@ -48,6 +49,7 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
     const isQuick =
       shown === channel || channel === CHANNEL.whatsapp || (passwordChange && channel === CHANNEL.sms);
     await wait(isQuick ? 500 : 1000);
+    setFailed(!status);
     setShown(status ? channel : (shown ?? 'channels'));
     return status;
   }
@@ -79,7 +81,14 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
     >
       {shown === 'channels' && <ChannelChoice phone={mobile} first={CHANNEL.call} onPick={send} />}
       {shown !== undefined && shown !== 'channels' && (
-        <OtpCode channel={shown} phone={mobile} caller={token} onVerify={verify} onSend={send} />
+        <OtpCode
+          channel={shown}
+          phone={mobile}
+          caller={token}
+          canSendNow={hasFailed}
+          onVerify={verify}
+          onSend={send}
+        />
       )}
     </OtpDialog>
   );

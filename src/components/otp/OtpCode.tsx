@@ -17,6 +17,8 @@ type Props = {
   caller?: string;
   /** Resolves to true for a correct code, otherwise to false or an error message. */
   onVerify: (code: string) => Promise<boolean | string>;
+  /** No code was sent, so another can be requested at once. */
+  canSendNow?: boolean;
   /** Requests a new code; resolves to whether it was sent. */
   onSend: (channel: OtpChannel) => Promise<boolean>;
 };
@@ -24,11 +26,11 @@ type Props = {
 const PAUSE = 60;
 
 /** One-time code entry. A complete code is verified automatically; resending is allowed once a minute. */
-export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
+export function OtpCode({ channel, phone, caller, canSendNow, onVerify, onSend }: Props) {
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<boolean | string>(false);
   const [isAccepted, setAccepted] = useState(false);
-  const [left, restart] = useCountDown(PAUSE);
+  const [left, restart] = useCountDown(PAUSE, !canSendNow);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [check, isChecking] = useSingleFlight(async (typed: string) => {
     const result = await onVerify(typed);

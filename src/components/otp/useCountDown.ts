@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** Counts down from mount or the last `restart`. Uses the clock, so time in the background counts too. */
-export function useCountDown(seconds: number) {
-  const [run, setRun] = useState(0);
-  const [left, setLeft] = useState(seconds);
+/** Counts down from mount, unless `starts` is false, or from the last `restart`. Uses the clock, so time in the background counts too. */
+export function useCountDown(seconds: number, starts = true) {
+  const [run, setRun] = useState(starts ? 1 : 0);
+  const [left, setLeft] = useState(starts ? seconds : 0);
   useEffect(() => {
+    if (run === 0) return undefined;
     const end = Date.now() + seconds * 1000;
     const timer = setInterval(() => {
       const rest = Math.max(0, Math.ceil((end - Date.now()) / 1000));
