@@ -48,7 +48,7 @@ export const SIDEBAR_MENU: SidebarMenuItem[][] = [
     ]),
     group('sections.discounts', icon('percent'), [
       to('VOUCHER_DISCOUNT_SCREEN', 'voucherDiscount'),
-      to('PROMOTION_MATERIALS_SCREEN', 'downloadMaterialPromotion'),
+      to('PROMOTION_MATERIALS_SCREEN', 'downloadMaterialPromotion', { disabled: 1 }),
     ]),
   ],
   [
