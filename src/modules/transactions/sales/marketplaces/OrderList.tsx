@@ -4,7 +4,7 @@ import { InputDateRange, ListScreen, type usePagedList } from '@/components/Shar
 import { language } from '@/languages';
 import { icNoData, IMG_NO_ORDER_MARKETPLACE, SPACE } from '@/theme';
 import { InputFilter, type StateOption } from './InputFilter';
-import type { Market } from './markets';
+import { TOKOPEDIA, type Market } from './markets';
 import { OrderCard } from './OrderCard';
 import type { OrderFilter } from './useOrderFilter';
 
@@ -44,7 +44,7 @@ export function OrderList<Order extends MarketplaceOrder>({
           />
         </View>
       }
-      count="orders"
+      count={market === TOKOPEDIA ? undefined : 'orders'}
       empty={language.modMarketplace.zudeNoOrder}
       emptySearch={language.modMarketplace.orderNotFound.join(` "${list.search}" `)}
       emptyPicture={list.search ? icNoData : IMG_NO_ORDER_MARKETPLACE}

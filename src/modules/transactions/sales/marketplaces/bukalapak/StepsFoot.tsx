@@ -2,7 +2,7 @@ import type { BukalapakOrder } from '@/actions/ServiceFacade';
 import { Foot, FootButton, FootSideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PINK_BL, TextStyles } from '@/theme';
-import { isAccepted, isNew } from './orderState';
+import { canDeliver, isAccepted, isNew } from './orderState';
 import type { useOrderSteps } from './useOrderSteps';
 
 type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; isBusy: boolean };
@@ -13,7 +13,7 @@ export function StepsFoot({ order, steps, isBusy }: Props) {
   const comesCourier = order.option_shipping === 'pick up' || order.option_shipping === 'both';
   const next = isNew(order)
     ? { title: texts.acceptOrder, onPress: () => steps.setPage('modalAcceptOrder') }
-    : isAccepted(order) && !order.awb
+    : isAccepted(order) && !order.awb && canDeliver(order)
       ? { title: language.marketplaces.deliver, onPress: steps.deliver }
       : order.awb && comesCourier && order.status !== 'rejected'
         ? { title: language.marketplaces.followParcel, onPress: steps.deliver }

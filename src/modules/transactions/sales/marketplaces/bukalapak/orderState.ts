@@ -15,6 +15,9 @@ const AFTERWARDS = [
 
 export const isNew = ({ status = '' }: BukalapakOrder) => !AFTERWARDS.includes(status);
 export const isAccepted = ({ status }: BukalapakOrder) => status === 'accepted';
+/** An unknown delivery type has no way to be booked. */
+export const canDeliver = ({ option_shipping }: BukalapakOrder) =>
+  ['pick up', 'drop off', 'both', 'x'].some((type) => type === option_shipping);
 /** An order can be rejected until a courier is booked. */
 export const canReject = (order: BukalapakOrder) => isNew(order) || (isAccepted(order) && !order.awb);
 export const isEdited = ({ products = [] }: BukalapakOrder) => products.some((line) => isOn(line.is_edited));
