@@ -47,8 +47,8 @@ export const AppLinks = () => (
     <View style={styles.app}>
       <Text style={TextStyles.semiBold}>Zemtak POS</Text>
       <AppBadge page="posStorePage" picture={IcGetGoogleplay} height={27} />
-      <AppBadge page="posAppStorePage" picture={IcGetAppstore} height={35} />
       <AppBadge page="posWindowsPage" picture={IcGetMicrosoft} height={28} />
+      <AppBadge page="posAppStorePage" picture={IcGetAppstore} height={35} />
     </View>
     <View style={styles.line} />
     <View style={styles.app}>

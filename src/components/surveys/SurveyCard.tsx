@@ -15,7 +15,7 @@ export type SurveyChoice = {
   description?: string | null;
   emoji_name?: string | null;
   /** Shows a star with this rating instead of a face. */
-  rate?: number | string;
+  rate?: number | string | null;
 };
 
 type Props = SurveyChoice & Pick<FaceProps, 'survey'> & { isChosen: boolean; onPress: () => void };
@@ -32,7 +32,7 @@ export function SurveyCard({ name, description, emoji_name, rate, survey, isChos
       onPress={onPress}
       style={[styles.card, { width: isTablet ? 190 : 150 }, isChosen && styles.chosen]}
     >
-      {rate === undefined ? (
+      {rate == null ? (
         <View style={styles.face}>{emoji_name && <Face survey={survey} name={emoji_name} size={100} />}</View>
       ) : (
         <View style={styles.rate}>
