@@ -41,8 +41,12 @@ test('a franchisor publishes pictures and documents, and its outlets read them',
   await edited.getByTestId('photo').first().click();
   await page.getByRole('dialog').getByRole('button', { name: texts.delete }).click();
   await expect(edited.getByTestId('photo')).toHaveCount(1);
-  await service.fail(`GET .*${materials}`, { times: 1 });
+  const respond = await app.hold(/marketing-materials\/\d+/);
+  const sent = page.waitForRequest(/marketing-materials\/\d+/);
   await save(edited).click();
+  await sent;
+  await service.fail(`GET .*${materials}`, { times: 1 });
+  respond();
   // The stale card would open a form that resends the old images.
   await expect(list.getByTestId('reload-failed')).toBeVisible();
   await expect(list.getByTestId('stale').first()).toBeVisible();

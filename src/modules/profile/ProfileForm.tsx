@@ -2,6 +2,7 @@ import {
   GET_PROFILE_ACTION,
   POST_USER_DATA_SENSITIVE_ACTION,
   UPLOAD_USER_DATA_SENSITIVE_ACTION,
+  type SensitiveData,
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
@@ -9,6 +10,7 @@ import {
   InputDate,
   InputList,
   PhotoRow,
+  saveLatest,
   useDraft,
   useReduxRecord,
 } from '@/components/SharedComponents';
@@ -23,6 +25,14 @@ export function ProfileForm() {
   const record = useReduxRecord(profile, GET_PROFILE_ACTION);
   const draft = useDraft(identityOf(profile.data_sensitive ?? {}));
   const body = identityBody(draft.values);
+  const save = (shown: SensitiveData) =>
+    saveLatest(
+      () => GET_PROFILE_ACTION(),
+      (latest) =>
+        POST_USER_DATA_SENSITIVE_ACTION(
+          identityBody(draft.over(identityOf(latest.data_sensitive ?? {}))) ?? shown,
+        ),
+    );
   const inIndonesian = language.currentLanguage === 'id';
 
   const photo = (name: PhotoName) => ({
@@ -33,7 +43,7 @@ export function ProfileForm() {
   });
 
   return (
-    <FormScreen record={record} onSave={body && (() => POST_USER_DATA_SENSITIVE_ACTION(body))}>
+    <FormScreen record={record} onSave={body && (() => save(body))}>
       <InputList
         title={language.gender}
         data={GENDERS.map(({ name, value }) => ({ id: value, value: language[name] }))}

@@ -1,29 +1,41 @@
 import {
   DELETE_MATERIAL_MARKETING_ACTION,
   EDIT_MATERIAL_MARKETING_ACTION,
+  GET_MATERIAL_MARKETING_ACTION,
   POST_MATERIAL_MARKETING_ACTION,
   sendForm,
   type MarketingMaterialRecord,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, useDraft, useParams } from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, saveLatest, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { changedMaterial, newMaterial, type MarketingFields } from './marketingForm';
 import { HintedField } from './HintedField';
 import { Pictures } from './Pictures';
 
+const fieldsOf = (item?: MarketingMaterialRecord): MarketingFields => ({
+  title: item?.title ?? '',
+  content: item?.content ?? '',
+  notes: item?.notes ?? '',
+  media: item?.media ?? [],
+});
+
 function MarketingForm({ item }: { item?: MarketingMaterialRecord }) {
-  const draft = useDraft<MarketingFields>({
-    title: item?.title ?? '',
-    content: item?.content ?? '',
-    notes: item?.notes ?? '',
-    media: item?.media ?? [],
-  });
+  const draft = useDraft(fieldsOf(item));
   const { title, content, notes, media } = draft.values;
   const save = () =>
     item
-      ? sendForm(
-          (form) => EDIT_MATERIAL_MARKETING_ACTION(form, item.id),
-          changedMaterial(draft.values, item.media),
+      ? saveLatest(
+          () => readRow(GET_MATERIAL_MARKETING_ACTION(), item.id),
+          (latest) =>
+            sendForm(
+              (form) => EDIT_MATERIAL_MARKETING_ACTION(form, item.id),
+              changedMaterial(
+                draft.over(fieldsOf(latest)),
+                // Only what the user has removed, not what a colleague has added.
+                draft.changes.media ? item.media : latest.media,
+              ),
+            ),
         )
       : sendForm(POST_MATERIAL_MARKETING_ACTION, newMaterial(draft.values));
 
