@@ -66,11 +66,14 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
     const inCountry = found.country ? choosePlace(before, 'country', found.country) : before;
     const kept = keepFound(inCountry, found, options?.clearsDistrict);
     // The old postal code belongs to the old place.
-    const hasMoved = inCountry !== before || (found.city && !isSameName(found.city, before.city?.value));
+    const isSamePlace =
+      inCountry === before &&
+      isSameName(found.province, before.province?.value) &&
+      isSameName(found.city, before.city?.value);
     form.current.onFound({
       address: found.address,
       region: kept,
-      ...((found.postalCode || hasMoved) && { postal_code: found.postalCode ?? null }),
+      ...((found.postalCode || !isSamePlace) && { postal_code: found.postalCode ?? null }),
     });
     if (found.country?.id !== INDONESIA.id) return;
 
