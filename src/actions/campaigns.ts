@@ -1,5 +1,5 @@
 import { load, write } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { CampaignRecord, Id } from '@/state/records';
 import { setCampaign } from '@/state/setters';
 

@@ -4,7 +4,7 @@ import { config } from '@/services/config';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
 import { bearerHeader } from '@/services/http';
 import { byBodyOrError, perform } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { loading, toast } from '@/state/overlays';
 import { fileName } from '@/utils/files';
 import { messageOf, wait } from '@/utils/values';

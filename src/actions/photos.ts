@@ -1,7 +1,7 @@
 import { language } from '@/languages';
 import { shrinkPhoto, type PickedPhoto } from '@/platform/media';
 import { pathOf, type Endpoint } from '@/services/endpoint';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { messageOf } from '@/utils/values';

@@ -11,7 +11,7 @@ import {
   write,
 } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
-import { pinStore, rememberStore } from '@/services/storeScope';
+import { pinStore, rememberStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setProduct } from '@/state/setters';

@@ -1,5 +1,5 @@
 import { byBodyStatus, read, readList, readOne, removeByPost, write } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Flag, Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import { language } from '@/languages';

@@ -1,6 +1,6 @@
 import { language } from '@/languages';
 import { readList, trigger, write } from '@/services/factories';
-import { rememberStore } from '@/services/storeScope';
+import { rememberStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import type { Flag, Id, PermissionNode } from '@/state/records';
 import { setUserPermission } from '@/state/setters';

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/languages';
 import type { Endpoint, ListQuery } from '@/services/endpoint';
 import { perform, read, readAll, readList, type ActionResult, type ListResult } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import {
   readMarketplaceOrders,

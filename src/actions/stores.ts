@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { config } from '@/services/config';
 import { load, readAll, readList, readOne, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { Id, StoreInfo, StoreRecord, UserRecord } from '@/state/records';

@@ -2,7 +2,7 @@ import { store } from '@/state';
 import type { Id } from '@/state/records';
 import { API, API_VERSION, API_VERSION_NEW, config } from './config';
 import { ENDPOINTS, type EndpointKey } from './endpoints';
-import { requestStore } from './storeScope';
+import { requestStore } from './pinStore';
 
 type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
 export type ListQuery = Record<string, QueryValue>;

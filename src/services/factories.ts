@@ -14,7 +14,7 @@ import {
   type ListResult,
   type WriteOutcome,
 } from './perform';
-import { pinStore, rememberStore } from './storeScope';
+import { pinStore, rememberStore } from './pinStore';
 
 export * from './perform';
 

@@ -18,7 +18,7 @@ import {
 } from './http';
 import { renewToken } from './renewal';
 import { trackRequest } from './saves';
-import { isPinnedUserGone, pinStore } from './storeScope';
+import { isPinnedUserGone, pinStore } from './pinStore';
 
 export type { PagingMeta };
 

@@ -9,7 +9,7 @@ import { config } from './config';
 import { readList, write } from './factories';
 import { accessToken, setAuthToken } from './http';
 import { restartAt } from './NavigationService';
-import { pinStore } from './storeScope';
+import { pinStore } from './pinStore';
 
 jest.mock('./NavigationService', () => ({
   ...jest.requireActual('./NavigationService'),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CHECK_PASSWORD_ACTION } from '@/actions/profile';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { Input } from '../inputs/Input';

@@ -4,7 +4,7 @@ import { DOWNLOAD_ACTION } from '@/actions/files';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { shrinkPhoto, type PickedDocument, type PickedPhoto } from '@/platform/media';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { GRAY3, PRIMARY_COLOR, RED, SPACE, TextStyles, WHITE1 } from '@/theme';

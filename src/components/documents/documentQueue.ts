@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import { pinStore, requestStore } from '@/services/storeScope';
+import { pinStore, requestStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { reloadPages, snapshotOf } from './openPages';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import {
   acceptAfterAll,

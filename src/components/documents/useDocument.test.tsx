@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { language } from '@/languages';
 import { trackRequest } from '@/services/saves';
-import { requestStore } from '@/services/storeScope';
+import { requestStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';

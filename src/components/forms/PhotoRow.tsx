@@ -4,7 +4,7 @@ import { toForm } from '@/actions/files';
 import type { StoredFile } from '@/actions/profile';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
 import { wait } from '@/utils/values';
 import { Touch } from '../buttons/Touch';

@@ -1,7 +1,7 @@
 import { language } from '@/languages';
 import { readAll } from '@/services/factories';
 import { PATIENCE } from '@/services/saves';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { wait } from '@/utils/values';
 import { attempt, type ReadRecord } from '../hooks/recordLoader';

@@ -1,5 +1,5 @@
 import { rememberWrite } from '@/services/freshness';
-import { pinStore, rememberStore, type InStore } from '@/services/storeScope';
+import { pinStore, rememberStore, type InStore } from '@/services/pinStore';
 
 /** `accepted` holds values from the response, which override those that were sent. */
 export type SaveSettings<Values> = (

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { wait } from '@/utils/values';
 import { useSingleFlight } from '../hooks/useSingleFlight';
 

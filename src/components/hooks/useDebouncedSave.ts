@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { useOnBackground } from './useOnBackground';
 
 type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };

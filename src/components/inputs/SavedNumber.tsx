@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { wait } from '@/utils/values';
 import { useDebouncedSave } from '../hooks/useDebouncedSave';
 import { useIsStale } from '../layout/staleScope';

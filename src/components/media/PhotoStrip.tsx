@@ -4,7 +4,7 @@ import { sendForm, toForm } from '@/actions/files';
 import { UPLOAD_PRODUCT_MEDIA_ACTION } from '@/actions/products';
 import type { ProductPhoto } from '@/actions/bodies/products';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { loading } from '@/state/overlays';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';

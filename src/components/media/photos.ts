@@ -1,6 +1,6 @@
 import type { ProductPhoto } from '@/actions/bodies/products';
 import type { PickedPhoto } from '@/platform/media';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { sameId } from '@/utils/values';
 
 /** A photo that is stored, uploading, or whose upload failed. */

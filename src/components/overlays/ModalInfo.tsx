@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { delayOf, markCampaignShown } from '@/services/campaigns';
-import { rememberStore } from '@/services/storeScope';
+import { rememberStore } from '@/services/pinStore';
 import { info, type Info } from '@/state/overlays';
 import { ContentCampaign } from '../cards/ContentCampaign';
 import { ContentNewVersionAvailable, ContentNewVersionInfo } from '../cards/ContentVersion';

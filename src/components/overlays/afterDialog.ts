@@ -1,4 +1,4 @@
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { createOverlay } from '@/state/overlays';
 
 /** The number of pending `afterDialog` callbacks. `InputShield` blocks all input while there are any. */

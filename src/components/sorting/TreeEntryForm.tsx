@@ -1,7 +1,7 @@
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { isOn, sameId } from '@/utils/values';
 import { DeleteRecord } from '../forms/DeleteRecord';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CHECK_USER_NET_PROMOTOR_SCORE_ACTION, GET_NET_PROMOTOR_QUESTION_ACTION } from '@/actions/tracking';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { useAppSelector } from '@/state/hooks';
 import { createOverlay } from '@/state/overlays';
 import type { NetPromotorQuestion } from '@/state/records';

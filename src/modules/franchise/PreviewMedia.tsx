@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DOWNLOAD_ACTION } from '@/actions/ServiceFacade';
 import { PdfDocument, SideButton, useSingleFlight, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { IMG_PLACEHOLDER, SPACE } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
 import { wait } from '@/utils/values';

@@ -25,7 +25,7 @@ import {
 } from '@/components/SharedComponents';
 import { counted, language, textOf, type TextKey } from '@/languages';
 import { canSaveSeveralFiles } from '@/platform/capabilities';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { fileSpan, idOf, inEnglish, onDay, periodQuery } from './period';

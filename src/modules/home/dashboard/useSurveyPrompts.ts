@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { config, store, type RootState } from '@/actions/ServiceFacade';
 import { NavigationService } from '@/services/NavigationService';
-import { rememberStore } from '@/services/storeScope';
+import { rememberStore } from '@/services/pinStore';
 import { useAppSelector } from '@/state/hooks';
 import { isOn } from '@/utils';
 

@@ -18,7 +18,7 @@ import {
 import { IcScanner } from '@/assets/empty';
 import { language } from '@/languages';
 import { keepsFocus } from '@/platform/textField';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { GRAY2, SPACE, TextStyles } from '@/theme';
 import { GoodsRow } from './GoodsRow';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { DraftBody, DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
 import { queueId, registerPage, useGoBack, useParams, useRecord } from '@/components/SharedComponents';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { loading } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';

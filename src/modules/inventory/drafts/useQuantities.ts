@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useOnBackground } from '@/components/SharedComponents';
-import { pinStore, type InStore } from '@/services/storeScope';
+import { pinStore, type InStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 
 type Save = (line: Id, qty: number) => Promise<boolean>;

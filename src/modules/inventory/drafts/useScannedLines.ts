@@ -5,7 +5,7 @@ import {
   type DraftEdit,
 } from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { sameId } from '@/utils';
 import { STOCK_DOCUMENT_KINDS } from '../kinds';
 import { writeDraft } from './draftWrites';

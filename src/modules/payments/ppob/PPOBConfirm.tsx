@@ -20,7 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { formatWithLocale } from '@/utils';
 import { Attachment } from './widgets';
 

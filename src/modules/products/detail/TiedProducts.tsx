@@ -17,7 +17,7 @@ import {
   type FoundProduct,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT2, RED, SPACE } from '@/theme';
 import { wait } from '@/utils';

@@ -12,7 +12,7 @@ import {
 import { isSamePlace, moveTreeEntry, saveLatest, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readAll } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { loading, toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { isOn, toFlag } from '@/utils/values';

@@ -20,7 +20,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { loading, toast } from '@/state/overlays';
 import { RED, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils/values';

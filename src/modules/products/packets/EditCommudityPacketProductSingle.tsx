@@ -21,7 +21,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { loading, toast } from '@/state/overlays';
 import { sameId } from '@/utils/values';
 import { componentBody, ComponentFields } from './ComponentFields';

@@ -17,7 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/ui/PdfPage';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { mayDownload } from '../mayDownload';
 import { clampPreviewZoom, MAX_ZOOM, Zoomable } from './Zoomable';

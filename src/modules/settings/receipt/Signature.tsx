@@ -5,7 +5,7 @@ import { FormScreen, SwitchBar, useParams } from '@/components/SharedComponents'
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { shrinkPhoto } from '@/platform/media';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { SignaturePad } from './SignaturePad';
 import { SignaturePicture } from './SignaturePicture';
 

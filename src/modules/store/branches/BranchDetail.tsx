@@ -18,7 +18,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
 

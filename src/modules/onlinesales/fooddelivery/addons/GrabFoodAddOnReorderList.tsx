@@ -20,7 +20,7 @@ import {
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 import { ruleText, stockText } from './addOnLabels';

@@ -8,7 +8,7 @@ import {
 import { useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { WriteOutcome } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import { openDays, placeSlots, stagedOf } from '../shared/openHours';

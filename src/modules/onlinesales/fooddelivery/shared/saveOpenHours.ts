@@ -5,7 +5,7 @@ import {
   type GrabFoodPeriodRecord,
 } from '@/actions/ServiceFacade';
 import { saveLatest } from '@/components/SharedComponents';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 
 /** Call before saving the days. Resolves with the ids that were deleted. */

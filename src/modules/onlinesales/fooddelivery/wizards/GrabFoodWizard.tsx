@@ -18,7 +18,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import { openDays } from '../shared/openHours';

@@ -12,7 +12,7 @@ import {
   useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { useAppSelector } from '@/state/hooks';
 import { IMG_SAMPLE_KTP } from '@/theme';
 import { removeSlots } from '../shared/saveOpenHours';

@@ -17,7 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/ui/mapTypes';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';

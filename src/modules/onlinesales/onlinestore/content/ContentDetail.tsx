@@ -16,7 +16,7 @@ import {
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { contentBody, ContentFields, contentValues } from './ContentFields';
 import { article, page, type ContentKind } from './kinds';

@@ -8,7 +8,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { useStack } from '@/components/SharedComponents';
 import type { PickedPhoto } from '@/platform/media';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { sameId } from '@/utils/values';
 
 /**

@@ -19,7 +19,7 @@ import {
 import { language, textOf } from '@/languages';
 import { NavigationService, reloadList } from '@/services/NavigationService';
 import type { StoreKind } from '@/services/rights';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { SPACE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { useCanEditProducts } from '../../useCanEditProducts';

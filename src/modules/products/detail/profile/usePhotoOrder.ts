@@ -4,7 +4,7 @@ import {
   type ProductRecord,
 } from '@/actions/ServiceFacade';
 import { useDebouncedSave } from '@/components/SharedComponents';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 
 /** Saves the photo order after a debounce, even if the screen closes first. */
 export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () => void) {

@@ -22,7 +22,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { isOn, sameId } from '@/utils';
 import { useCanEditProducts } from '../../useCanEditProducts';

@@ -5,7 +5,7 @@ import {
   type ProductUnitRecord,
   type UnitPrices,
 } from '@/actions/ServiceFacade';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { isOn, wait } from '@/utils';
 
 /** The press that blurred the converter may be the one on Save: the busy overlay must not swallow it. */

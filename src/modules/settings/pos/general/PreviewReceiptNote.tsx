@@ -4,7 +4,7 @@ import { DOWNLOAD_RECEIPT_NOTE_ACTION } from '@/actions/ServiceFacade';
 import { Loading, EmptyOrError, useRecord, type ReadResult } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/ui/PdfPage';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { WHITE } from '@/theme';
 import { mayDownload } from '../../mayDownload';
 

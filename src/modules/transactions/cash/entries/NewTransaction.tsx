@@ -23,7 +23,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readAll } from '@/services/factories';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { useSelectedStore } from '@/state/hooks';
 import { TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';

@@ -5,7 +5,7 @@ import { img_splash_1 } from '@/assets/builder';
 import { DeleteRecord, FormScreen, ImageScale, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { switchesOf } from '../../switches';

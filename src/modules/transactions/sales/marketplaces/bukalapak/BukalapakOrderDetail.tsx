@@ -20,7 +20,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { PINK_BL, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { BUKALAPAK, orderKey } from '../markets';

@@ -7,7 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { closeThen, useStack, type OpenDocument } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { isPaired } from '../OrderLine';
 import type { BukalapakPage } from './ModalBukalapak';

@@ -1,7 +1,7 @@
 import { DOWNLOAD_BUKALAPAK_ORDER_ACTION, type BukalapakOrder } from '@/actions/ServiceFacade';
 import { useParams } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { BUKALAPAK } from '../markets';
 import { SearchableBulkOrders } from './BulkOrders';

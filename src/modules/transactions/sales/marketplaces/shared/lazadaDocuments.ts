@@ -5,7 +5,7 @@ import {
 } from '@/actions/ServiceFacade';
 import type { SheetOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { loading } from '@/state/overlays';
 import { printHtml } from './printHtml';
 

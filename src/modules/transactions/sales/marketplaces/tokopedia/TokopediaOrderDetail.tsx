@@ -22,7 +22,7 @@ import {
   type WriteResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
+import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { GREEN1, RED, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
