@@ -173,7 +173,8 @@ describe('a list', () => {
     expect(screen.getByTestId('search')).toHaveDisplayValue('Kopi ', { normalizer: (text) => text });
   });
 
-  test('requests no next page during a refresh or while it is covered', async () => {
+  /** A list whose screen can be covered by another one. */
+  async function openCoverable() {
     const { request, respond } = held<ListResult<Row>>();
     let isFocused = true;
     const navigation = { isFocused: () => isFocused, addListener: () => () => undefined } as never;
@@ -181,19 +182,38 @@ describe('a list', () => {
       wrapper: ({ children }) =>
         wrapper({ children: <NavigationContext value={navigation}>{children}</NavigationContext> }),
     });
+    function focus(next: boolean) {
+      isFocused = next;
+      rerender({});
+    }
     await respond(page(1));
+    return { request, respond, result, focus };
+  }
+
+  test('reads again when it is uncovered, if anything was written meanwhile', async () => {
+    const { request, focus } = await openCoverable();
+    focus(false);
+    focus(true);
+    expect(request).toHaveBeenCalledTimes(1);
+
+    focus(false);
+    trackRequest({ method: 'PUT', id: 7 }, 'order')(true);
+    focus(true);
+    expect(request).toHaveBeenCalledTimes(2);
+  });
+
+  test('requests no next page during a refresh or while it is covered', async () => {
+    const { request, respond, result, focus } = await openCoverable();
     act(() => result.current.refresh());
     act(() => result.current.loadMore());
     await respond(page(1));
     expect(request).toHaveBeenCalledTimes(2);
 
-    isFocused = false;
-    rerender({});
+    focus(false);
     act(() => result.current.loadMore());
     expect(request).toHaveBeenCalledTimes(2);
 
-    isFocused = true;
-    rerender({});
+    focus(true);
     act(() => result.current.loadMore());
     expect(request).toHaveBeenLastCalledWith({ page: 2 });
   });
