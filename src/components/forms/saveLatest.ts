@@ -1,7 +1,7 @@
 import { language } from '@/languages';
 import { readAll } from '@/services/factories';
 import { PATIENCE } from '@/services/saves';
-import { pinStore } from '@/services/pinStore';
+import { isPinnedUserGone, pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { wait } from '@/utils/values';
 import { attempt, type ReadRecord } from '../hooks/recordLoader';
@@ -24,9 +24,9 @@ export async function saveLatest<Data, Result extends { status: boolean }>(
   const save = turn.then(async () => {
     const latest = await attempt(() => readAll(inStore(read)));
     if (latest?.status) return inStore(() => send(latest.data));
-    toast.error(language.notReadAgain);
+    if (!inStore(isPinnedUserGone)) toast.error(language.notReadAgain);
     return NOT_SENT;
   });
-  previous = save;
+  previous = save.catch(() => undefined);
   return save;
 }
