@@ -10,6 +10,7 @@ import {
   paymentBody,
   paymentValues,
   EmptyOrError,
+  saveLatest,
   useDraft,
   useParams,
   useRecord,
@@ -21,19 +22,18 @@ export function PaymentOnlineDetail() {
   const params = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
   const { id, reload } = params;
   const kind = params.payment_type_id ?? 'BT';
-  const record = useRecord<OnlinePaymentMethod>(() => GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION({}, id), {
-    key: id,
-  });
+  const read = () => GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION({}, id);
+  const record = useRecord<OnlinePaymentMethod>(read, { key: id });
   const draft = useDraft(paymentValues(record.data));
+  const save = () =>
+    saveLatest(read, (latest) =>
+      UPDATE_ONLINE_PAYMENT_MODE_ACTION(paymentBody(kind, draft.over(paymentValues(latest))), id),
+    );
   return (
     <FormScreen
       record={record.phase === 'failed' ? undefined : record}
       reload={reload}
-      onSave={
-        record.data && draft.isChanged
-          ? () => UPDATE_ONLINE_PAYMENT_MODE_ACTION(paymentBody(kind, draft.values), id)
-          : undefined
-      }
+      onSave={record.data && draft.isChanged ? save : undefined}
     >
       {record.data ? (
         <PaymentOnlineFields kind={kind} draft={draft} />
