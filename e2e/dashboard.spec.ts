@@ -94,7 +94,7 @@ test("the cards show the totals of the period's orders", async ({ app, service }
     [texts.modDashboard.profitGross, profit],
     [texts.modDashboard.receipt, (order) => order.paid_amount],
     [texts.modGlobal.transaction, () => 1],
-    [texts.modGlobal.product, items],
+    [texts.modDashboard.productsSold, items],
   ];
   // Icon glyphs are text too, so drop the lines without a word character.
   const lines = (await screen.innerText()).split('\n').filter((line) => /\w/.test(line));
