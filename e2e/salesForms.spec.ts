@@ -101,7 +101,7 @@ test('a transfer pays an order', async ({ app, service }) => {
   const form = app.screen('ORDER_PAYMENT_SCREEN');
   await choose(app, form, texts.paymentMethod, /Mandiri/);
   await form.getByLabel(texts.bank, { exact: true }).fill('BCA');
-  await form.getByLabel(texts.accountName).fill('Nur Hartono');
+  await form.getByLabel(texts.modGlobal.accName).fill('Nur Hartono');
   await service.fail(`GET .*/openorder/${order.id}`, { times: 1 });
   await form.getByRole('button', { name: texts.add, exact: true }).click();
   const payment = sent(await service.expectRequest('POST', '/openorder/updatepayment'));

@@ -141,6 +141,7 @@ test('a partner shares the link, views the commissions and sets an account', asy
   await page.getByRole('menuitem', { name: 'Bank Jago' }).click();
   await form.getByLabel(modGlobal.accName).fill('Dewi Lestari');
   await form.getByLabel(modGlobal.accNumber, { exact: true }).fill('777');
+  await form.getByLabel(modGlobal.branch).fill('Braga');
   await form.getByRole('button', { name: texts.save }).click();
   await service.expectRequest('POST', '/masterpartner/addbank', {
     bt_bank: 'Bank Jago',
