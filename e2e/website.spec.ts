@@ -124,19 +124,20 @@ test('each card of the settings saves what was changed in it', async ({ app, pag
   });
 });
 
-test('nothing is saved from settings that failed to reload after a save', async ({ app, page, service }) => {
+test('nothing is saved while the settings cannot be read again', async ({ app, page, service }) => {
   await openShop(app);
   const site = app.screen('GLOBAL_SCREEN');
   const dialog = page.getByRole('dialog');
   await site.getByText(`+ ${texts.add}`).nth(1).click();
   await dialog.getByLabel(texts.customerType).fill('resel');
   await page.getByRole('menuitem', { name: 'Reseller' }).click();
+  service.forget();
   await service.fail('GET .*/mysite$', { status: 500, times: 1 });
   await press(dialog, texts.save);
-  await expect(site.getByTestId('stale')).toBeVisible();
-  await press(site.getByTestId('reload-failed'), texts.tryAgain);
+  await expect(app.toast()).toContainText(texts.notReadAgain);
+  expect(service.lines().filter((line) => !line.startsWith('GET'))).toEqual([]);
+  await press(dialog, texts.save);
   await expect(site.getByText('Reseller')).toBeVisible();
-  await expect(site.getByTestId('stale')).toBeHidden();
 });
 
 test('a banner slide is uploaded, completed, moved and deleted', async ({ app, page, service }) => {

@@ -64,7 +64,7 @@ test('a payment method takes the fields of its kind alone, and is edited, moved 
     await list.getByText('Bank transfer').click();
     const detail = app.screen('DETAIL_PAYMENT_SCREEN');
     await expect(detail.getByRole('button', { name: texts.paymentType })).toBeDisabled();
-    const holder = detail.getByLabel(texts.accountName, { exact: true });
+    const holder = detail.getByLabel(texts.modGlobal.accName, { exact: true });
     await expect(button(detail, texts.save)).toBeDisabled();
     await holder.fill('Kopi Senja');
     await button(detail, texts.save).click();
