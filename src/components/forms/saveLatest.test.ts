@@ -48,12 +48,14 @@ test('nothing is sent if the record cannot be read, and the user is told', async
 });
 
 test('an amount or a percentage stays the one that the user has chosen', () => {
-  const { result } = renderHook(() => useDraft({ amount: 0, percentage: 10, note: '' }));
-  const changedMeanwhile = { amount: 5000, percentage: 0, note: 'by a colleague' };
-  const merge = () => result.current.over(changedMeanwhile, ['amount', 'percentage']);
+  const { result } = renderHook(() => useDraft({ amount: 0, percentage: 10, ends: 'May', isEndless: 0 }));
+  const changedMeanwhile = { amount: 5000, percentage: 0, ends: '', isEndless: 1 };
+  const merge = () => result.current.over(changedMeanwhile, ['amount', 'percentage'], ['ends', 'isEndless']);
   expect(merge()).toEqual(changedMeanwhile);
   act(() => result.current.set({ percentage: 15 }));
-  expect(merge()).toEqual({ amount: 0, percentage: 15, note: 'by a colleague' });
+  expect(merge()).toEqual({ amount: 0, percentage: 15, ends: '', isEndless: 1 });
+  act(() => result.current.set({ ends: 'June' }));
+  expect(merge()).toEqual({ amount: 0, percentage: 15, ends: 'June', isEndless: 0 });
 });
 
 test('in a list of texts, only what the user has added and removed changes', () => {

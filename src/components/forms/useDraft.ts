@@ -29,10 +29,10 @@ export type Draft<Values extends object> = {
   isChanged: boolean;
   /**
    * The user's changes on top of a newer version of the record, for `saveLatest`. In a list of texts, only what the
-   * user has added or removed changes. Fields that are one choice `together`, such as an amount or a percentage, are
-   * all taken from the user if one of them was changed.
+   * user has added or removed changes. The fields of a group are one choice, such as an amount or a percentage: all
+   * are taken from the user if one of them was changed.
    */
-  over: (latest: Values, together?: readonly (keyof Values)[]) => Values;
+  over: (latest: Values, ...groups: (readonly (keyof Values)[])[]) => Values;
   set: (change: Partial<Values>) => void;
   reset: () => void;
   /**
@@ -59,10 +59,10 @@ export function useDraft<Values extends object>(record: Values): Draft<Values> {
     Object.entries(edits).filter(([name, value]) => !isSame(record[name as keyof Values], value)),
   ) as Partial<Values>;
 
-  function over(latest: Values, together: readonly (keyof Values)[] = []) {
-    const chosen = together.some((name) => name in changes)
-      ? together.map((name) => [name, values[name]])
-      : [];
+  function over(latest: Values, ...groups: (readonly (keyof Values)[])[]) {
+    const chosen = groups
+      .filter((group) => group.some((name) => name in changes))
+      .flatMap((group) => group.map((name) => [name, values[name]]));
     const merged = Object.entries(changes).map(([name, after]) => {
       const [before, now] = [record[name as keyof Values], latest[name as keyof Values]];
       const areWords = isWords(after) && isWords(before) && isWords(now);

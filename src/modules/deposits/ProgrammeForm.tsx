@@ -52,7 +52,9 @@ export function ProgrammeForm({ start, onSave, read, isLocked, children }: Props
       check={() => programmeError(values)}
       onSave={() =>
         read
-          ? saveLatest(read, (latest) => onSave(programmeBody(draft.over(programmeOf(latest)))))
+          ? saveLatest(read, (latest) =>
+              onSave(programmeBody(draft.over(programmeOf(latest), ['payable_amount', 'earned_amount']))),
+            )
           : onSave(programmeBody(values))
       }
       onSaved={toDeposits}

@@ -27,7 +27,13 @@ import { isOn } from '@/utils';
 import { InputSelectSearchLoyalty } from './InputSelectSearchLoyalty';
 import { rulesBody, rulesError, rulesOf } from './rules';
 
-const WORTH = ['isPercentage', 'lpoint_redeem_amount', 'lpoint_redeem_discount_pct'] as const;
+const EARNING = ['lpoint_earn_spend_amount', 'lpoint_earn_points'] as const;
+const WORTH = [
+  'lpoint_redeem_point',
+  'isPercentage',
+  'lpoint_redeem_amount',
+  'lpoint_redeem_discount_pct',
+] as const;
 
 export function LoyaltyRules() {
   // Reloads on focus: the rewards switch on the other tab affects the percentage limit.
@@ -47,7 +53,7 @@ export function LoyaltyRules() {
       check={() => rulesError(values, isOn(record.data?.use_new_version_lpoint))}
       onSave={() =>
         saveLatest(GET_LOYALTY_POINT_ACTION, (latest) =>
-          UPDATE_LOYALTY_POINT_ACTION(rulesBody(draft.over(rulesOf(latest), WORTH))),
+          UPDATE_LOYALTY_POINT_ACTION(rulesBody(draft.over(rulesOf(latest), EARNING, WORTH))),
         )
       }
       onSaved={({ data }) => {

@@ -134,7 +134,13 @@ function FreeProduct({ product, onPick, disabled }: ProductProps) {
   );
 }
 
-const DISCOUNT = ['isPercentage', 'discount_rate', 'discount_amount', 'max_discount_amount'] as const;
+const DISCOUNT = [
+  'redeemed_points',
+  'isPercentage',
+  'discount_rate',
+  'discount_amount',
+  'max_discount_amount',
+] as const;
 
 const grounds = { D: '#FEE8E6', P: '#E9FBE9' };
 

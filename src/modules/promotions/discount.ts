@@ -13,6 +13,7 @@ export type Share = { isPercentage: boolean; discount_amount: DecimalValue; disc
 
 /** The fields of `Share`, which are one choice. */
 export const SHARE = ['isPercentage', 'discount_amount', 'discount_percent'] as const;
+export const EXPIRY = ['no_expiry', 'expiry_date'] as const;
 
 export const percentError = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
   readNumber(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;

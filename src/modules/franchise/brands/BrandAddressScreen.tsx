@@ -46,7 +46,10 @@ export function BrandAddressScreen() {
   const save = () =>
     saveLatest(
       () => GET_FRANCHISE_STORE_ACTION(),
-      (latest) => UPDATE_INFO_STORE_ACTION(bodyOf(latest, draft.over(addressOf(latest)))),
+      (latest) =>
+        UPDATE_INFO_STORE_ACTION(
+          bodyOf(latest, draft.over(addressOf(latest), ['address', 'region', 'postal_code', 'point'])),
+        ),
     );
 
   const findAddress = useFindAddress(region, (there) =>

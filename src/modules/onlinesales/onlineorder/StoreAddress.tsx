@@ -31,6 +31,8 @@ const addressOf = (info: Partial<StoreInfo>) => ({
   point: pointAt(info.location_lat, info.location_lon),
 });
 
+const ADDRESS = ['address', 'postal_code', 'region', 'point'] as const;
+
 export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   const info = useAppSelector((state) => state.auth.infoStore);
   const { phase, reload } = useReduxRecord(info, GET_STORE_INFO_ACTION);
@@ -41,7 +43,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
     const { status } = await saveLatest(
       () => GET_STORE_INFO_ACTION(),
       (latest) => {
-        const { region: area, point: place, ...texts } = draft.over(addressOf(latest));
+        const { region: area, point: place, ...texts } = draft.over(addressOf(latest), ADDRESS);
         return UPDATE_INFO_STORE_ACTION({
           name: latest.name,
           email: latest.email,
@@ -52,7 +54,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
         });
       },
     );
-    if (status) draft.reset();
+    if (status) draft.dropSaved();
   });
 
   const findAddress = useFindAddress(region, draft.set, {

@@ -46,7 +46,10 @@ export function CustomerProfile() {
   const save = () =>
     submitTo(['customer', id], () =>
       saveLatest(read, (latest) =>
-        UPDATE_CUSTOMER_ACTION(changedBody(draft.over(customerValues(latest))), id),
+        UPDATE_CUSTOMER_ACTION(
+          changedBody(draft.over(customerValues(latest), ['no_expired', 'expired_date'])),
+          id,
+        ),
       ),
     );
 

@@ -13,7 +13,7 @@ import {
   type ReadRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SHARE } from '../discount';
+import { EXPIRY, SHARE } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -84,7 +84,9 @@ export function PromotionEditor({ generation, data, record, onSave, read, isLock
       footField={targets.field}
       check={() => quantityError(values, draft.changes) ?? promotionError(values, way)}
       onSave={() =>
-        read ? saveLatest(read, (latest) => send(draft.over(promotionOf(latest), SHARE))) : send(values)
+        read
+          ? saveLatest(read, (latest) => send(draft.over(promotionOf(latest), SHARE, EXPIRY)))
+          : send(values)
       }
     >
       <Input title={modGlobal.title} disabled={isLocked} {...draft.text('title')} />

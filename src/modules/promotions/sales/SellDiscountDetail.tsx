@@ -15,7 +15,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { percentError, SHARE } from '../discount';
+import { EXPIRY, percentError, SHARE } from '../discount';
 import { conditionError, salesDiscountBody, salesDiscountOf } from './salesDiscount';
 import { SalesDiscountFields } from './SalesDiscountFields';
 
@@ -33,7 +33,10 @@ export function SellDiscountDetail() {
       check={() => percentError(draft.values) ?? conditionError(draft.values)}
       onSave={() =>
         saveLatest(read, (latest) =>
-          EDIT_DISCOUNT_SALE_ACTION(salesDiscountBody(draft.over(salesDiscountOf(latest), SHARE)), id),
+          EDIT_DISCOUNT_SALE_ACTION(
+            salesDiscountBody(draft.over(salesDiscountOf(latest), SHARE, EXPIRY)),
+            id,
+          ),
         )
       }
       onSaved={({ data }) => {

@@ -12,7 +12,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { percentError, SHARE } from '../discount';
+import { EXPIRY, percentError, SHARE } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -69,7 +69,7 @@ export function VoucherForm({ data, record, onSave, read, isLocked, children }: 
       footField={targets.field}
       check={() => percentError(values)}
       onSave={() =>
-        read ? saveLatest(read, (latest) => send(draft.over(voucherOf(latest), SHARE))) : send(values)
+        read ? saveLatest(read, (latest) => send(draft.over(voucherOf(latest), SHARE, EXPIRY))) : send(values)
       }
     >
       <Input

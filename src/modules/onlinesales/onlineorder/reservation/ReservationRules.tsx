@@ -35,6 +35,13 @@ const bodyOf = (rules: OnlineOrderReservationRecord) => ({
   reservation_payment_terms_amount_type: isPercent(rules) ? ('1' as const) : ('0' as const),
 });
 
+const LIMIT = ['maximum_time_for_reservation', 'maximum_time_for_reservation_type'] as const;
+const ADVANCE = [
+  'reservation_payment_terms',
+  'reservation_payment_terms_amount',
+  'reservation_payment_terms_amount_type',
+] as const;
+
 export function ReservationRules({ stored, currency, onSaved, onClose }: Props) {
   const { modGlobal, modOnlineOrder, ordering } = language;
   const draft = useDraft(stored);
@@ -43,7 +50,7 @@ export function ReservationRules({ stored, currency, onSaved, onClose }: Props) 
   async function save() {
     const result = await saveLatest(
       () => GET_ONLINE_STORE_RESERVATION_ACTION(),
-      (latest) => UPDATE_ONLINE_STORE_RESERVATION_ACTION(bodyOf(draft.over(latest))),
+      (latest) => UPDATE_ONLINE_STORE_RESERVATION_ACTION(bodyOf(draft.over(latest, LIMIT, ADVANCE))),
     );
     if (result.status) onSaved(result.data);
     return result;

@@ -32,7 +32,7 @@ export function SectionEditor({ kind, section, product, lookups, onClose, onSave
       saveLatest(
         () => GET_PRODUCT_ACTION(product.id),
         (latest) => {
-          const values = draft.over(profileValues(latest, units));
+          const values = draft.over(profileValues(latest, units), ['comission', 'isComissionPercentage']);
           const collections = (latest.collections ?? []).map(({ name }) => name);
           return UPDATE_PRODUCT_ACTION(
             {
