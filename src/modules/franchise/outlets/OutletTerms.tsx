@@ -6,6 +6,7 @@ import {
 import {
   FormScreen,
   Notice,
+  saveLatest,
   SwitchLabel,
   useDraft,
   useConfirmLeave,
@@ -17,7 +18,7 @@ import { readRow } from '@/services/factories';
 import { isOn } from '@/utils';
 import { ChartBarLockingCost } from './ChartBarLockingCost';
 import { OutletCard } from './OutletCard';
-import { hasNewSplit, isValidEdit, termsBody, termsOf } from './terms';
+import { hasNewSplit, isValidEdit, SHARES, termsBody, termsOf } from './terms';
 import { TermsFields, useOutletLookups } from './TermsFields';
 
 type Props = {
@@ -28,15 +29,18 @@ type Props = {
 
 function OutletTerms({ outlet: opened, confirmsReplacing }: Props) {
   const { categories, levels } = useOutletLookups();
-  const current = useRecord<FranchiseOutletRecord>(() =>
-    readRow(GET_OUTLETS_FRANCHISOR_ACTION({ search: opened.name ?? '' }), opened.id),
-  );
+  const read = () => readRow(GET_OUTLETS_FRANCHISOR_ACTION({ search: opened.name ?? '' }), opened.id);
+  const current = useRecord<FranchiseOutletRecord>(read);
   const outlet = current.data ?? opened;
   const { id, status_added, indicator_update_applied_next_month: isWaiting } = outlet;
   const draft = useDraft(termsOf(outlet, categories.data, levels.data));
   const { leave, question } = useConfirmLeave(draft.isChanged);
   const isSplitValid = isValidEdit(draft.values, draft.changes);
-  const save = () => POST_UPDATE_OUTLET_FRANCHISOR_ACTION({ indicator: termsBody(draft.values, id) }, id);
+  const save = () =>
+    saveLatest(read, (latest) => {
+      const terms = draft.over(termsOf(latest, categories.data, levels.data), SHARES);
+      return POST_UPDATE_OUTLET_FRANCHISOR_ACTION({ indicator: termsBody(terms, id) }, id);
+    });
   return (
     <FormScreen
       // All terms are sent together, so all must be known.

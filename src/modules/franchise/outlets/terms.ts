@@ -13,7 +13,13 @@ export type Terms = {
   freeze_store: 0 | 1;
 };
 
-const SHARES = ['profit_indicator', 'fix_opex_indicator', 'hpp_indicator', 'royalty_indicator'] as const;
+/** Must add up to 100. */
+export const SHARES = [
+  'profit_indicator',
+  'fix_opex_indicator',
+  'hpp_indicator',
+  'royalty_indicator',
+] as const;
 
 export const NEW_TERMS: Terms = {
   locking_cost: 'S',

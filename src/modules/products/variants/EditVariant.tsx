@@ -77,22 +77,29 @@ function Form({ kind, productId, variant, types, reload, record, draft, storePic
     photos.photos.remove(photo.id);
   }
 
-  const send = (files: { file?: ProductPhoto[] } = {}) =>
+  const send = (values: EditValues, files: { file?: ProductPhoto[] } = {}) =>
     UPDATE_PRODUCT_VARIANT_ACTION(
       {
         product_id: variant.product_id,
-        ...editBody(kind, draft.values),
+        ...editBody(kind, values),
         ...(kind === 'franchisor' ? { to_allstore_id: 0, to_store_id: storePick.storeIds } : storePick.scope),
         ...files,
       },
       variant.id,
     );
-  const sendWithPhotos = () =>
+  const saveChanges = () =>
     saveLatest(
       () => GET_PRODUCT_VARIANT_ACTION(variant.id),
-      (latest) => send({ file: photos.over(latest.photos) }),
+      (latest) => {
+        const stored = editValues({ ...variant, ...latest }, types);
+        // The order of the options counts, so they are not merged word by word.
+        const { options = stored.options } = draft.changes;
+        const values = { ...draft.over(stored, ['comission', 'is_comission_percentage']), options };
+        return send(values, hasOtherPhotos ? { file: photos.over(latest.photos) } : {});
+      },
     );
-  const save = () => photos.saveWith(() => (hasOtherPhotos ? sendWithPhotos() : send()));
+  // A variant that couldn't be read can still be saved as it came from the list.
+  const save = () => photos.saveWith(() => (record.data ? saveChanges() : send(draft.values)));
 
   return (
     <FormScreen

@@ -2,25 +2,21 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_SETTING_MOBILE_STORE_ACTION, UPDATE_SETTING_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import { img_splash_1 } from '@/assets/builder';
-import { DeleteRecord, FormScreen, ImageScale, useParams } from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, ImageScale, saveLatest, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { pinStore } from '@/services/pinStore';
-import { toast } from '@/state/overlays';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { switchesOf } from '../../switches';
 import { PhotoPick } from '../kit/PhotoPick';
 import { storePicture } from '../kit/storePicture';
 
-/** Refetches the flags first: a switch may still have been saving when this screen was opened. */
-async function saveSplash(splash_background: string) {
-  const inStore = pinStore();
-  const { status, data } = await GET_SETTING_MOBILE_STORE_ACTION();
-  if (status)
-    return inStore(() => UPDATE_SETTING_MOBILE_STORE_ACTION({ ...switchesOf(data), splash_background }));
-  toast.error(language.somethingWentWrong);
-  return { status };
-}
+/** The switches are saved with it; one may still have been saving when this screen was opened. */
+const saveSplash = (splash_background: string) =>
+  saveLatest(
+    () => GET_SETTING_MOBILE_STORE_ACTION(),
+    (latest) => UPDATE_SETTING_MOBILE_STORE_ACTION({ ...switchesOf(latest), splash_background }),
+  );
 
 export function SettingMobileStoreSplashScreen() {
   const { currentSplash } = useParams('MOBILE_STORE_NAVIGATOR', 'SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN');

@@ -19,7 +19,7 @@ type BannerValues = {
   photos?: BannerPhoto[];
 };
 
-const valuesOf = (banner: Partial<ShopAppBanner>): BannerValues => ({
+export const bannerValues = (banner: Partial<ShopAppBanner>): BannerValues => ({
   title: banner.title ?? '',
   published: toFlag(banner.published),
   has_link: toFlag(banner.has_link),
@@ -37,7 +37,7 @@ export const bannerBody = ({ photos, title, published, has_link, link }: BannerV
 
 /** A banner's draft. Its picture is uploaded as soon as it is picked. */
 export function useBannerDraft(banner: Partial<ShopAppBanner> = {}) {
-  const draft = useDraft(valuesOf(banner));
+  const draft = useDraft(bannerValues(banner));
   async function send({ path }: PickedPhoto) {
     const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
     const { status, data } = await sendForm(UPLOAD_MOBILE_BANNER_V1_ACTION, toForm({ file }));

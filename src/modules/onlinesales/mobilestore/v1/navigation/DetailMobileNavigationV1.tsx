@@ -4,7 +4,7 @@ import {
   GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION,
   type ShopAppEntry,
 } from '@/actions/ServiceFacade';
-import { useDraft, useParams, useRecord } from '@/components/SharedComponents';
+import { saveLatest, useDraft, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { AppDetail } from '../AppDetail';
 import { readLinkTypes, useChoices } from '../choices';
@@ -13,13 +13,14 @@ import { navigationBody, NavigationFields, navigationValues } from './Navigation
 export function DetailMobileNavigationV1() {
   const { id, ...params } = useParams('MOBILE_STORE_NAVIGATOR', 'DETAIL_MOBILE_NAVIGATION_V1_SCREEN');
   const types = useChoices(params.listTypeLink, readLinkTypes);
-  const entry = useRecord<ShopAppEntry>(() => GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION(id), {
-    key: id,
-    onFocus: true,
-  });
+  const read = () => GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION(id);
+  const entry = useRecord<ShopAppEntry>(read, { key: id, onFocus: true });
   const draft = useDraft(navigationValues(entry.data));
   const { title } = draft.values;
-  const save = () => EDIT_MOBILE_NAVIGATION_V1_ACTION(navigationBody(draft.values), id);
+  const save = () =>
+    saveLatest(read, (latest) =>
+      EDIT_MOBILE_NAVIGATION_V1_ACTION(navigationBody(draft.over(navigationValues(latest))), id),
+    );
   return (
     <AppDetail
       module="mobile_store_navigation"
