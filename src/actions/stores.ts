@@ -45,7 +45,7 @@ export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
   return result;
 }
 
-export const GET_STORE_INFO_ACTION = load<StoreInfo>('INFO_STORE', setStoreInfo, { empty: {} });
+export const GET_STORE_INFO_ACTION = load<StoreInfo>('INFO_STORE', setStoreInfo);
 
 /**
  * Call after a write of the open store's name or logo: three places in Redux hold a copy of them. Waits for
