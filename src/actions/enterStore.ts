@@ -12,7 +12,7 @@ import { mayOpen, SET_STORE_ACTION } from './stores';
 /** Opens the news screen, or the verification prompt if the phone or e-mail is unverified. */
 function openHome() {
   if (isVerified(store.getState().auth.user)) restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
-  else NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
+  else restartAt('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' }, {});
 }
 
 type Options = {
