@@ -54,7 +54,7 @@ export function AttendanceSetting() {
     if (!saved.status) return;
     if (!saved.data) return setting.reloadThen(draft.dropSaved);
     setting.replace(saved.data);
-    draft.reset();
+    draft.dropSaved();
   });
 
   function move(region: MapRegion, address: string) {

@@ -111,11 +111,16 @@ export function StaffRole() {
       ) : shown.length === 0 ? (
         <EmptyOrError text={language.modGlobal.dataNotExist + notFound} picture={IMG_NO_PRODUCT} />
       ) : (
-        <RightsGrid tree={shown} isLocked={isLocked} onTick={rights.tick} onTickAll={rights.tickAll} />
+        <RightsGrid
+          tree={shown}
+          isLocked={isLocked || rights.isSaving}
+          onTick={rights.tick}
+          onTickAll={rights.tickAll}
+        />
       )}
       {rights.isChanged && (
         <Foot>
-          <FormButtons onCancel={discard} onSave={() => void rights.save()} />
+          <FormButtons isSaving={rights.isSaving} onCancel={discard} onSave={() => void rights.save()} />
         </Foot>
       )}
       <ModalOptions

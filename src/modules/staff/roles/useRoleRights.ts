@@ -34,7 +34,7 @@ export function useRoleRights(role: RoleOption | undefined, onStored: () => void
     else void record.reload();
     onStored();
   }
-  const [save] = useSingleFlight(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     if (!stored || !isChanged) return;
     store(
       await saveLatest<EditedNode[], Stored>(read, (latest) =>
@@ -55,6 +55,7 @@ export function useRoleRights(role: RoleOption | undefined, onStored: () => void
     tickAll: (node: EditedNode, isGranted: boolean) => edit((tree) => tickAll(tree, node.id_key, isGranted)),
     discard: () => setEdits(undefined),
     save,
+    isSaving,
     reset,
   };
 }

@@ -40,7 +40,7 @@ export function DetailLayout() {
   function showSaved({ data }: { data?: RestoLayout | null }) {
     const saved = { name: draft.values.name, table_name: draft.values.tables.join(','), ...data };
     stack.setParams({ title: saved.name, name: saved.name, table_name: saved.table_name });
-    draft.reset();
+    draft.dropSaved();
   }
   const arrange = () =>
     layout &&
