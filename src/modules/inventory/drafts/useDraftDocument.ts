@@ -37,7 +37,7 @@ export function useDraftDocument(kind: StockDocumentKind) {
   }, [record.data]);
   const writes = useDraftWrites(kind, id, (saved) => {
     latest.current = saved ?? latest.current;
-    if (saved) snapshot.current = snapshotOf(saved);
+    snapshot.current = saved && snapshotOf(saved);
     record.replace(saved);
   });
 

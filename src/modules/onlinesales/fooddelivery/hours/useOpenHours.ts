@@ -49,11 +49,10 @@ export function useOpenHours(store_grabfood_id: Id) {
   }
 
   async function toggle(id: number) {
-    if (started.some(({ day_id }) => day_id === id)) {
-      return setStarted(started.filter(({ day_id }) => day_id !== id));
-    }
     const stored = periods.find(({ day }) => day === id);
     if (!stored?.times?.length) {
+      const others = started.filter(({ day_id }) => day_id !== id);
+      if (others.length < started.length) return setStarted(others);
       return setStarted([...started, { day_id: id, day_ids: [{ start_time: UNSET, end_time: UNSET }] }]);
     }
     const inStore = pinStore();

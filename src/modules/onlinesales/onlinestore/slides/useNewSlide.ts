@@ -44,10 +44,11 @@ export function useNewSlide(others: readonly SiteSlide[], reload?: () => void) {
       reload?.();
     },
     /** Wraps the save, which keeps the slide. */
-    async keep<Result extends { status: boolean }>(save: () => Promise<Result>) {
+    async keep<Result extends { status: boolean; isUncertain?: boolean }>(save: () => Promise<Result>) {
       isKept.current = true;
       const result = await save();
-      isKept.current = result.status;
+      isKept.current = result.status || Boolean(result.isUncertain);
+      if (slide && hasLeft.current && !isKept.current) void discard(slide);
       return result;
     },
   };

@@ -11,7 +11,10 @@ export function EditOrderNotes() {
   const { record } = useParentProduct(productId);
   const mayChange = useCanEditProducts();
   const [text, setText] = useState(item);
-  const save = () => saveNotes(productId, (notes) => notes.map((note) => (note === item ? text : note)));
+  const save = () =>
+    saveNotes(productId, (notes) =>
+      notes.includes(item) ? notes.map((note) => (note === item ? text : note)) : [...notes, text],
+    );
   const remove = () =>
     saveNotes(productId, (notes) => {
       // The notes may have changed since this one was opened.
