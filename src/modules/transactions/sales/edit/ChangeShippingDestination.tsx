@@ -17,7 +17,7 @@ import { differsFromRecord } from './differs';
 import { saveShipping } from './shipping';
 
 export function ChangeShippingDestination() {
-  const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_DESTINATION_SCREEN');
+  const order = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_DESTINATION_SCREEN');
   const countries = order.country?.length
     ? order.country.map(({ id, name }) => ({ id, value: name }))
     : [INDONESIA];
@@ -34,17 +34,18 @@ export function ChangeShippingDestination() {
     shipping_phone: order.shipping_phone ?? '',
   });
   const { region, ...texts } = draft.values;
+  const { region: moved, ...typed } = draft.changes;
   const place = regionIds(region);
-  const values = {
-    ...texts,
+  const places = {
     shipping_country_id: place.country_id,
     shipping_state_id: place.state_id,
     shipping_city_id: place.city_id,
     shipping_subdistrict_id: place.subdistrict_id,
   };
-  const save = () => submitTo(['order', order.id], () => saveShipping(order, values));
+  const changes = { ...typed, ...((moved || !order.shipping_country_id) && places) };
+  const save = () => submitTo(['order', order.id], () => saveShipping(order, changes));
   return (
-    <FormScreen onSave={differsFromRecord(order, values) ? save : undefined}>
+    <FormScreen onSave={differsFromRecord(order, { ...texts, ...places }) ? save : undefined}>
       <Input title={language.name} {...draft.text('shipping_to')} />
       <Input title={language.address} multiline {...draft.text('shipping_address')} />
       <InputList
