@@ -37,7 +37,7 @@ async function readAccount(id: Id): Promise<ReadResult<Account>> {
 }
 
 export function DetailStaff() {
-  const { ...account } = useParams('STAFF_NAVIGATOR', 'DETAIL_STAFF_SCREEN');
+  const account = useParams('STAFF_NAVIGATOR', 'DETAIL_STAFF_SCREEN');
   const draft = useDraft(formOf(account));
   const { role: picked, ...others } = draft.changes;
   const isChanged =

@@ -41,7 +41,7 @@ type Props = {
 };
 
 function PresenceDetail({ app, isJudged }: Props) {
-  const { ...presence } = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
+  const presence = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
   const draft = useDraft(formOf(presence));
   const { id, date } = presence;
   const save = () =>

@@ -16,7 +16,7 @@ const formOf = ({ name, start_time = null, end_time = null }: ShiftRecord): Shif
 });
 
 export function DetailShift() {
-  const { ...shift } = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
+  const shift = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
   const { id, name } = shift;
   const draft = useDraft(formOf(shift));
   const save = () =>

@@ -9,7 +9,7 @@ import { isOn } from '@/utils/values';
 import { copiedValues, copyBody } from './copyBody';
 
 export function CopyProduct() {
-  const { ...source } = useParams('PRODUCT_NAVIGATOR', 'COPY_PRODUCT_SCREEN');
+  const source = useParams('PRODUCT_NAVIGATOR', 'COPY_PRODUCT_SCREEN');
   const draft = useProductDraft(copiedValues(source));
   const lookups = useProductLookups();
   const [parts, setParts] = useState({ copyPhotos: true, copyPriceTiers: true, copyVariants: true });

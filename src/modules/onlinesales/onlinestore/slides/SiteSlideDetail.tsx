@@ -3,7 +3,7 @@ import { DeleteRecord, FormScreen, ImageFallback, useDraft, useParams } from '@/
 import { isSlideComplete, slideBody, SlideFields, slideValues } from './SlideFields';
 
 export function SiteSlideDetail() {
-  const { ...slide } = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_BANNER_SLIDE_SCREEN');
+  const slide = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_BANNER_SLIDE_SCREEN');
   const draft = useDraft(slideValues(slide));
   const save = () => UPDATE_SITE_SLIDE_ACTION(slideBody(draft.values), slide.id);
   return (

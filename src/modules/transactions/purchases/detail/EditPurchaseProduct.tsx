@@ -14,7 +14,7 @@ import { language } from '@/languages';
 import { readNumber, toMoney } from '@/utils';
 
 export function EditPurchaseProduct() {
-  const { ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_PURCHASE_PRODUCT_SCREEN');
+  const line = useParams('TRANSACTION_NAVIGATOR', 'EDIT_PURCHASE_PRODUCT_SCREEN');
   const { values, isChanged, text } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
   const place = { id: line.purchase_order_id, pk: line.id };
 

@@ -5,7 +5,7 @@ import { saveShipping } from './shipping';
 
 /** Edits the sender shown on a dropship order. */
 export function ChangeDropship() {
-  const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_DROPSHIP_SCREEN');
+  const order = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_DROPSHIP_SCREEN');
   const { values, changes, text } = useDraft({
     drop_ship_store_name: order.drop_ship_store_name ?? '',
     drop_ship_sender_name: order.drop_ship_sender_name ?? '',

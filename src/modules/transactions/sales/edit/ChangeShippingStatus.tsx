@@ -14,7 +14,7 @@ import { formatWithLocale } from '@/utils';
 import { differsFromRecord } from './differs';
 
 export function ChangeShippingStatus() {
-  const { ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
+  const order = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
   const { id, shipping_date, shipping_track_no } = order;
   const { values, set, text } = useDraft({
     shipping_date: formatWithLocale(shipping_date) || formatWithLocale(),
