@@ -45,7 +45,10 @@ export const browser = step('Chromium', async () => {
   if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     await run('apt-get', ['update'], { env });
-    ({ output } = await run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium'], { env }));
+    for (const name of ['chromium-headless-shell', 'chromium']) {
+      if (findBrowser()) break;
+      ({ output } = await run('apt-get', ['install', '--yes', '--no-install-recommends', name], { env }));
+    }
   }
   if (findBrowser()) return { code: 0, output: '' };
   return {
