@@ -32,7 +32,7 @@ const operations = {
     const loaded = await loaders[code]();
     current = code;
     currentForms = loaded.countForms;
-    Object.setPrototypeOf(language, { ...loaded.default, ...operations });
+    Object.setPrototypeOf(language, Object.assign(Object.create(loaded.default), operations));
   },
   getLanguage: () => current,
   /** The language code, which is also the key of this language's text in the service's records. */

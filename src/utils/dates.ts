@@ -11,7 +11,8 @@ import { dateLocale, newDate } from './calendar';
 
 export * from './calendar';
 
-const locales: Record<string, Locale> = { id, en: enUS, cn: zhCN };
+/** As functions, so that only the locale in use is evaluated. */
+const locales: Record<string, () => Locale> = { id: () => id, en: () => enUS, cn: () => zhCN };
 
 /**
  * Formats a date; by default as the service writes it, and in the current language. Without arguments that is
@@ -23,7 +24,7 @@ export function formatWithLocale(
   const [value = given.length ? null : new Date(), pattern = 'yyyy-MM-dd', spoken = dateLocale()] = given;
   if (value === null || value === '') return '';
   const date = newDate(value);
-  return isValid(date) ? format(date, pattern, { locale: locales[spoken] ?? id }) : '';
+  return isValid(date) ? format(date, pattern, { locale: (locales[spoken] ?? locales.id!)() }) : '';
 }
 
 export const monthsBetween = (later: Date, earlier: Date) => differenceInMonths(later, earlier);

@@ -1,3 +1,4 @@
+import { withGroups } from '../withGroups';
 import { common } from './common';
 import { dialogs } from './dialogs';
 import { finder } from './finder';
@@ -9,15 +10,17 @@ import { materials } from './materials';
 import { profile } from './profile';
 import { signUp } from './signUp';
 
-export default {
-  ...common,
-  ...finder,
-  ...instructions,
-  ...kit,
-  ...inputs,
-  ...dialogs,
-  ...materials,
-  ...profile,
-  ...signUp,
-  ...groups,
-};
+export default withGroups(
+  {
+    ...common,
+    ...finder,
+    ...instructions,
+    ...kit,
+    ...inputs,
+    ...dialogs,
+    ...materials,
+    ...profile,
+    ...signUp,
+  },
+  groups,
+);

@@ -1,3 +1,4 @@
+import { withGroups } from '../withGroups';
 import { common } from './common';
 import { dialogs } from './dialogs';
 import { finder } from './finder';
@@ -11,15 +12,17 @@ import { signUp } from './signUp';
 
 export { countForms } from './countForms';
 
-export default {
-  ...common,
-  ...finder,
-  ...instructions,
-  ...kit,
-  ...inputs,
-  ...dialogs,
-  ...materials,
-  ...profile,
-  ...signUp,
-  ...groups,
-};
+export default withGroups(
+  {
+    ...common,
+    ...finder,
+    ...instructions,
+    ...kit,
+    ...inputs,
+    ...dialogs,
+    ...materials,
+    ...profile,
+    ...signUp,
+  },
+  groups,
+);
