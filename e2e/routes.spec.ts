@@ -37,6 +37,7 @@ async function lookAt(app: App, size: string, routes: Route[]) {
     await open(app, route);
     const found = [...(await faultsOf(app, route)), ...app.errors.splice(0)];
     faults.push(...found.map((fault) => `${route.navigator} ${route.name}: ${fault}`));
+    if (!process.env.PICTURES) continue;
     const owner = route.isFranchisor ? 'FRANCHISOR' : route.navigator;
     await app.page.screenshot({
       path: `test-results/screens/${size}/${owner}.${route.name}.png`,
