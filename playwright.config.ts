@@ -16,7 +16,11 @@ export default defineConfig({
   reporter: [['line']],
   use: {
     ...phone,
-    launchOptions: { executablePath: findBrowser(), args: ['--no-sandbox'] },
+    launchOptions: {
+      executablePath: findBrowser(),
+      // Each page lives for seconds only, too short for optimized code to pay off.
+      args: ['--no-sandbox', '--js-flags=--single-threaded --no-opt --no-maglev'],
+    },
     actionTimeout: 10_000,
     screenshot: 'only-on-failure',
   },
