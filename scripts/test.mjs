@@ -10,11 +10,9 @@ const [canBrowse] = await Promise.all([
   steps.linter(),
   steps.compilerSkips(),
   steps.formatter(),
-  steps.deviceBundles(),
-  steps.deviceTests(),
   steps.nativeProjects(),
 ]);
 // The unit tests use every core and some are timing-sensitive, so they run on their own.
 await steps.unitTests()();
-if (canBrowse) await steps.journeys();
+await Promise.all([steps.deviceBundles(), steps.deviceTests(), canBrowse && steps.journeys()]);
 finish();
