@@ -16,6 +16,7 @@ function open() {
     shown: () => ({ tax: 0, tip: 0, ...settings.get().saved, ...settings.get().pending }),
     save,
     respond,
+    flush: settings.flush,
   };
 }
 
@@ -66,4 +67,17 @@ test('a rejected change is rolled back and not sent with the next one', async ()
   expect(save).toHaveBeenLastCalledWith({ tax: 0, tip: 1 }, { tip: 1 });
   await respond(true);
   expect(shown()).toEqual({ tax: 0, tip: 1 });
+});
+
+test('a flush waits for the running save, and for the change that was made meanwhile', async () => {
+  const { set, save, respond, flush } = open();
+  set({ tax: 1 });
+  set({ tip: 1 });
+  const flushed = jest.fn();
+  const waiting = flush().then(flushed);
+  await respond(true);
+  expect(save).toHaveBeenLastCalledWith({ tax: 1, tip: 1 }, { tip: 1 });
+  expect(flushed).not.toHaveBeenCalled();
+  await respond(true);
+  await waiting;
 });

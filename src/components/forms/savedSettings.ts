@@ -27,7 +27,7 @@ export function createSavedSettings<Values extends object>(delay = 0) {
   let overlays: Overlays<Values> = { saved: {}, pending: {} };
   let stored: Values | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let isSending = false;
+  let sending: ReturnType<SaveSettings<Values>> | undefined;
   let latest: { save: SaveSettings<Values>; inStore: InStore; isStoreSelected: () => boolean };
   let predatesSave: ((read: Values) => boolean) | undefined;
   const listeners = new Set<() => void>();
@@ -40,21 +40,19 @@ export function createSavedSettings<Values extends object>(delay = 0) {
   }
 
   /** One after another: an older save that arrives late would take the newer one back. */
-  async function send(isConfirmed = false) {
-    if (isSending || !(hasPending() || isConfirmed)) return;
+  async function send(isConfirmed = false): Promise<void> {
+    if (sending || !(hasPending() || isConfirmed)) return;
     const change = overlays.pending;
     const confirmed = { ...stored, ...overlays.saved };
     // Toggled back before it was sent, so there is nothing to save.
     if (!isConfirmed && !differs(change, confirmed)) return set({ ...overlays, pending: {} });
-    isSending = true;
-    const { status, accepted } = await latest.inStore(() =>
-      latest.save({ ...confirmed, ...change } as Values, change),
-    );
-    isSending = false;
+    sending = latest.inStore(() => latest.save({ ...confirmed, ...change } as Values, change));
+    const { status, accepted } = await sending;
+    sending = undefined;
     if (status) predatesSave = rememberWrite();
     const saved = status ? { ...overlays.saved, ...change, ...accepted } : overlays.saved;
     set({ saved, pending: without(overlays.pending, change) });
-    void send();
+    return send();
   }
 
   return {
@@ -84,10 +82,11 @@ export function createSavedSettings<Values extends object>(delay = 0) {
       if (delay && !isConfirmed) timer = setTimeout(() => void send(), delay);
       else void send(isConfirmed);
     },
-    /** Sends debounced changes now. */
-    flush() {
+    /** Sends debounced changes now. Resolves when no save is running any more. */
+    async flush() {
       clearTimeout(timer);
-      return send();
+      while (sending) await sending;
+      await send();
     },
   };
 }
