@@ -1,3 +1,4 @@
+import type { Id } from '@/state/records';
 import { buildParentOptions, flattenTree, moveTreeEntry } from './tree';
 
 const tree = [
@@ -13,6 +14,11 @@ const tree = [
   { id: 3, name: 'C', children: [{ id: 31, name: 'c1' }] },
 ];
 
+const move = (id: Id, parent?: Id | null) =>
+  moveTreeEntry(tree, id, parent)
+    .map((top) => top.id + (top.children ? `(${top.children.map((child) => child.id).join(' ')})` : ''))
+    .join(' ');
+
 test.each([
   ['a top-level entry moved under another', 2, 1, '1(11 12 2) 3(31)'],
   ['a child moved to the top level', '12', null, '1(11) 2 3(31) 12'],
@@ -20,10 +26,11 @@ test.each([
   ['a new entry added under another', 9, 3, '1(11 12) 2 3(31 9)'],
   ['a child whose new parent is gone', 31, 4, '1(11 12) 2 3 31'],
 ])('%s is placed last', (_what, id, parent, sent) => {
-  const words = moveTreeEntry(tree, id, parent).map(
-    (top) => top.id + (top.children ? `(${top.children.map((child) => child.id).join(' ')})` : ''),
-  );
-  expect(words.join(' ')).toBe(sent);
+  expect(move(id, parent)).toBe(sent);
+});
+
+test('an entry that has got children meanwhile stays where it is', () => {
+  expect(move(1, 3)).toBe('1(11 12) 2 3(31)');
 });
 
 test('rows follow their parents, and no entry can be its own parent', () => {

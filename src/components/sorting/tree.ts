@@ -34,17 +34,20 @@ export function buildParentOptions(tree: readonly TreeNode[], id?: Id): ListOpti
   ];
 }
 
+const sortedOf = ({ id, children = [] }: TreeNode): SortedId =>
+  children.length ? { id, children: children.map((child) => ({ id: child.id })) } : { id };
+
 /**
  * The full order with one entry, new or existing, placed last under `parent`, or last at the top level if there is no
- * such parent.
+ * such parent. An entry with children stays where it is.
  */
 export function moveTreeEntry(tree: readonly TreeNode[], id: Id, parent?: Id | null): SortedId[] {
+  if (tree.some((top) => sameId(top.id, id) && top.children?.length)) return tree.map(sortedOf);
   const others = (nodes: readonly TreeNode[] = []) => nodes.filter((node) => !sameId(node.id, id));
-  const isBelow = parent != null && others(tree).some((top) => sameId(top.id, parent));
-  const sorted = others(tree).map((top) => {
-    const children = others(top.children).map((child) => ({ id: child.id }));
-    if (isBelow && sameId(top.id, parent)) children.push({ id });
-    return children.length ? { id: top.id, children } : { id: top.id };
-  });
+  const isParent = (top: TreeNode) => parent != null && sameId(top.id, parent);
+  const isBelow = others(tree).some(isParent);
+  const sorted = others(tree).map((top) =>
+    sortedOf({ id: top.id, children: [...others(top.children), ...(isParent(top) ? [{ id }] : [])] }),
+  );
   return isBelow ? sorted : [...sorted, { id }];
 }
