@@ -15,10 +15,10 @@ const isSame = (stored: unknown, typed: unknown) =>
 const isWords = (value: unknown): value is string[] =>
   Array.isArray(value) && value.every((word) => typeof word === 'string');
 
-/** Adds and removes in `latest` what a user has added to and removed from a list of words. */
-function wordsOver(latest: string[], before: string[], after: string[]) {
-  const kept = latest.filter((word) => after.includes(word) || !before.includes(word));
-  return [...kept, ...after.filter((word) => !before.includes(word) && !kept.includes(word))];
+/** Adds and removes in `latest` what a user has added to and removed from a list. */
+export function listOver<Item>(latest: readonly Item[], before: readonly Item[], after: readonly Item[]) {
+  const kept = latest.filter((item) => after.includes(item) || !before.includes(item));
+  return [...kept, ...after.filter((item) => !before.includes(item) && !kept.includes(item))];
 }
 
 export type Draft<Values extends object> = {
@@ -66,7 +66,7 @@ export function useDraft<Values extends object>(record: Values): Draft<Values> {
     const merged = Object.entries(changes).map(([name, after]) => {
       const [before, now] = [record[name as keyof Values], latest[name as keyof Values]];
       const areWords = isWords(after) && isWords(before) && isWords(now);
-      return [name, areWords ? wordsOver(now, before, after) : after];
+      return [name, areWords ? listOver(now, before, after) : after];
     });
     return { ...latest, ...Object.fromEntries([...merged, ...chosen]) } as Values;
   }

@@ -4,6 +4,7 @@ import {
   Chips,
   Foot,
   Input,
+  listOver,
   Notice,
   Page,
   EmptyOrError,
@@ -51,11 +52,11 @@ export function InventoryStockAlert() {
   const [save, isSaving] = useSingleFlight(async () => {
     const all = withTyped();
     if (!all) return;
-    const { status } = await saveLatest(GET_EMAIL_STOCK_ALERT_ACTION, (latest) => {
-      const kept = emailsOf(latest).filter((email) => all.includes(email) || !before.includes(email));
-      const added = all.filter((email) => !before.includes(email) && !kept.includes(email));
-      return UPDATE_EMAIL_STOCK_ALERT_ACTION({ stock_alert_to_emails: [...kept, ...added].join(',') });
-    });
+    const { status } = await saveLatest(GET_EMAIL_STOCK_ALERT_ACTION, (latest) =>
+      UPDATE_EMAIL_STOCK_ALERT_ACTION({
+        stock_alert_to_emails: listOver(emailsOf(latest), before, all).join(','),
+      }),
+    );
     if (status) await record.reload();
   });
 
