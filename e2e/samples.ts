@@ -403,7 +403,6 @@ const samples: Samples = {
     DETAIL_PAYMENT_SCREEN: async (ask) => ({ title: 'Payment', ...(await ask('/paymentmode'))[0] }),
     FORM_SITE_NAVIGATION_SCREEN: { title: 'Add main menu', position: 'H', types: linkTypes },
     DETAIL_SITE_NAVIGATION_SCREEN: async (ask) => ({ ...(await ask('/sitenav'))[0], types: linkTypes }),
-    FORM_SITE_BANNER_SLIDE_SCREEN: { slides: [] },
     DETAIL_SITE_BANNER_SLIDE_SCREEN: {
       id: 1,
       title: 'Kopi pagi',

@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import type { LoggedRequest } from '../local-service/control';
 import { expect, test, texts, type App } from './driver';
 import { drag } from './gestures';
+import type { TestService } from './service';
 
 const { webShop } = texts;
 
@@ -187,6 +188,15 @@ test('a banner slide is uploaded, completed, moved and deleted', async ({ app, p
   await expect(slide).toBeHidden();
 });
 
+async function uploadSlide(app: App) {
+  await app.screen('FORM_SITE_BANNER_SLIDE_SCREEN').getByTestId('photo').click();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.page.getByText(texts.select_library).click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+}
+
+const slidesOf = ({ db }: TestService) => db.rows('siteslide', db.get('store', 101)).map(({ id }) => id);
+
 test('a slide that is not saved leaves the home page, also if the response to its upload was lost', async ({
   app,
   page,
@@ -196,15 +206,29 @@ test('a slide that is not saved leaves the home page, also if the response to it
   await app.screen('GLOBAL_SCREEN').getByText(`+ ${texts.add}`).first().click();
   const form = app.screen('FORM_SITE_BANNER_SLIDE_SCREEN');
   await page.route(/uploadslide/, (route) => route.fetch().then(() => route.abort()));
-  await form.getByTestId('photo').click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText(texts.select_library).click();
-  await (await chooser).setFiles('src/assets/app/icon.png');
+  await uploadSlide(app);
   await expect(form.locator('img[src*=uploads]')).toBeVisible();
-  const slides = () => service.db.rows('siteslide', service.db.get('store', 101)).map(({ id }) => id);
-  expect(slides()).toEqual([1, 2, 3, 4]);
+  expect(slidesOf(service)).toEqual([1, 2, 3, 4]);
   await app.back();
-  await expect.poll(slides).toEqual([1, 2, 3]);
+  await expect.poll(() => slidesOf(service)).toEqual([1, 2, 3]);
+});
+
+test("a refused upload doesn't take a colleague's new slide for its own", async ({ app, service }) => {
+  await openShop(app);
+  await app.screen('GLOBAL_SCREEN').getByText(`+ ${texts.add}`).first().click();
+  const form = app.screen('FORM_SITE_BANNER_SLIDE_SCREEN');
+  await expect(form.getByTestId('photo')).toBeVisible();
+  const store = service.db.get('store', 101);
+  service.db.insert('siteslide', { ...service.db.rows('siteslide', store)[0], id: undefined }, store);
+  await service.fail('uploadslide', { status: 422 });
+  service.forget();
+  await uploadSlide(app);
+  await service.expectRequest('POST', '/mysite/uploadslide');
+  await expect.poll(() => service.lines().at(-1)).toMatch(/^GET .*mysite$/);
+  await expect(form.getByTestId('photo')).toBeVisible();
+  await app.back();
+  await expect(form).toHaveCount(0);
+  expect(service.lines().filter((line) => line.includes('removeslide'))).toEqual([]);
 });
 
 test('menu entries are added, reordered, edited and deleted', async ({ app, page, service }) => {

@@ -20,7 +20,7 @@ export type OnlineStoreRoutes = {
   FORM_SITE_NAVIGATION_SCREEN: Titled & { position: MenuPosition; types: LinkType[] };
   DETAIL_SITE_NAVIGATION_SCREEN: Shown<SiteMenuEntry> & { types: LinkType[] };
   FORM_SITE_THEME_SCREEN: Add;
-  FORM_SITE_BANNER_SLIDE_SCREEN: Reload & { slides: SiteSlide[] };
+  FORM_SITE_BANNER_SLIDE_SCREEN: Add;
   DETAIL_SITE_BANNER_SLIDE_SCREEN: SiteSlide & Reload;
   APPLY_THEME_SCREEN: Shown<SiteThemeRow>;
 };

@@ -20,7 +20,7 @@ export function CardBannerSlides({ site, reload }: Card) {
   const add = () =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
       screen: 'FORM_SITE_BANNER_SLIDE_SCREEN',
-      params: { slides, reload },
+      params: { reload },
     });
   const open = (slide: SiteSlide) =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {

@@ -7,8 +7,8 @@ import { isSlideComplete, slideBody, SlideFields, slideValues } from './SlideFie
 import { useNewSlide } from './useNewSlide';
 
 export function SiteSlideForm() {
-  const { slides, reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_SITE_BANNER_SLIDE_SCREEN');
-  const { slide, upload, keep } = useNewSlide(slides, reload);
+  const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_SITE_BANNER_SLIDE_SCREEN');
+  const { slide, upload, keep } = useNewSlide(reload);
   const draft = useDraft(slideValues());
 
   const save = slide && (() => keep(() => UPDATE_SITE_SLIDE_ACTION(slideBody(draft.values), slide.id)));

@@ -7,15 +7,17 @@ import {
   type SiteSlide,
 } from '@/actions/ServiceFacade';
 import { useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { pinStore } from '@/services/pinStore';
+import { toast } from '@/state/overlays';
 import { sameId } from '@/utils/values';
 
 /**
  * The slide that a form makes. It is created, and goes live, as soon as its picture is uploaded, so it is removed
- * again when the form is left without a save. `others` are the slides from before.
+ * again when the form is left without a save.
  */
-export function useNewSlide(others: readonly SiteSlide[], reload?: () => void) {
+export function useNewSlide(reload?: () => void) {
   const { addListener } = useStack('ONLINE_STORE_NAVIGATOR');
   const [inStore] = useState(pinStore);
   const [slide, setSlide] = useState<SiteSlide>();
@@ -35,6 +37,9 @@ export function useNewSlide(others: readonly SiteSlide[], reload?: () => void) {
   return {
     slide,
     async upload(photo: PickedPhoto) {
+      const before = await inStore(() => GET_SITE_ACTION());
+      if (!before.status) return toast.error(language.notReadAgain);
+      const others = before.data.slides ?? [];
       const sent = await inStore(() => sendPhoto<SiteRecord>('SITE_SLIDE_UPLOAD', photo));
       // After a lost response, the slide may exist all the same.
       const site = sent ?? (await inStore(() => GET_SITE_ACTION())).data;
