@@ -47,11 +47,15 @@ test('the store pauses at the partner and changes its open hours', async ({ app,
   await dialog.getByRole('slider', { name: texts.hours }).press('ArrowDown');
   await dialog.getByText(texts.select, { exact: true }).click();
   await expect(dialog).toHaveCount(0);
+  // A colleague adds another one meanwhile.
+  const stored = service.db.rows('grabperiod', service.db.get('store', 101))[2]!;
+  stored.times.push({ time_id: 33, start_time: '21:00', end_time: '23:00' });
   await day.getByText(texts.save, { exact: true }).click();
   await service.expectRequest('POST', '/grabfood-rm-period/32', { _method: 'DELETE' });
   const days = [{ id: 31, start_time: '07:00', end_time: '12:00' }];
   await service.expectRequest('PUT', '/grabfood-upt-period', { periods: [{ day: 3, type: 1, days }] });
-  await expect(hours.getByText('07:00 - 12:00')).toBeVisible();
+  await expect(hours.getByRole('button', { name: `${modGlobal.tuesday} 07:00 ••• 23:00` })).toBeVisible();
+  expect(stored.times.map(({ time_id }: any) => time_id)).toEqual([31, 33]);
 });
 
 test('a promotion for chosen items is created, changed and deleted', async ({ app, page, service }) => {

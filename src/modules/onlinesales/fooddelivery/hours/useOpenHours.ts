@@ -35,12 +35,10 @@ export function useOpenHours(store_grabfood_id: Id) {
   async function set(day: GrabFoodStagedDay) {
     if (hasUnset(day)) return toast.error(language.modMarketplace.noPeriodMerc, BRIEFLY);
     const inStore = pinStore();
+    const dayIn = (week: GrabFoodPeriodRecord[]) => week.find((period) => period.day === day.day_id);
     const result = await saveOpenHours(
       (stored) => {
-        const placed = placeSlots(
-          day.day_ids,
-          stored.find((period) => period.day === day.day_id),
-        );
+        const placed = placeSlots(day.day_ids, dayIn(stored), dayIn(periods) ?? { times: [] });
         return { periods: [{ day: day.day_id, type: 1, days: placed.days }], surplus: placed.surplus };
       },
       (periods) => UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({ store_grabfood_id, periods }),

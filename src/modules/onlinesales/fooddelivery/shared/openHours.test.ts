@@ -25,3 +25,10 @@ test.each([
   expect(placed.days.map(({ id }) => id)).toEqual(ids);
   expect(placed.surplus).toEqual(surplus);
 });
+
+test('a slot that was added meanwhile is deleted only if it overlaps', () => {
+  const shown = { times: stored.times.slice(0, 1) };
+  expect(placeSlots([first], stored, shown).surplus).toEqual([]);
+  expect(placeSlots([{ ...first, end_time: '11:30' }], stored, shown).surplus).toEqual([2]);
+  expect(placeSlots([last], stored, shown).surplus).toEqual([1]);
+});

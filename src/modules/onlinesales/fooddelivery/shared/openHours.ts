@@ -2,7 +2,8 @@ import type { GrabFoodPeriodRecord, GrabFoodStagedDay } from '@/actions/ServiceF
 import { sameId } from '@/utils';
 import type { Slot } from './stagedDay';
 
-type StoredSlot = NonNullable<GrabFoodPeriodRecord['times']>[number];
+type StoredDay = Pick<GrabFoodPeriodRecord, 'times'>;
+type StoredSlot = NonNullable<StoredDay['times']>[number];
 
 export const openDays = (periods: readonly GrabFoodPeriodRecord[]) =>
   periods.filter(({ period_type, times }) => Number(period_type) !== 0 && times?.length);
@@ -19,9 +20,10 @@ export const stagedOf = ({ day, times }: GrabFoodPeriodRecord): GrabFoodStagedDa
 
 /**
  * Matches a day's slots to the stored ones, to which menu sections and campaigns refer. A slot without an id may be
- * stored all the same, by a save whose response was lost. `surplus` are the stored slots to delete.
+ * stored all the same, by a save whose response was lost. `surplus` are the stored slots to delete. Those that were
+ * added since the day was `shown` stay, unless they overlap with the edited ones.
  */
-export function placeSlots(slots: readonly Slot[], stored?: Pick<GrabFoodPeriodRecord, 'times'>) {
+export function placeSlots(slots: readonly Slot[], stored?: StoredDay, shown = stored) {
   const left = [...(stored?.times ?? [])];
   const take = (isSame: (slot: StoredSlot) => boolean) => {
     const at = left.findIndex(isSame);
@@ -33,5 +35,10 @@ export function placeSlots(slots: readonly Slot[], stored?: Pick<GrabFoodPeriodR
       known[at] ?? take(({ fstart_time, fend_time }) => fstart_time === start_time && fend_time === end_time);
     return { ...(id !== undefined && { id }), start_time, end_time };
   });
-  return { days, surplus: left.map(({ time_id }) => time_id) };
+  const surplus = left.filter(
+    ({ time_id, fstart_time, fend_time }) =>
+      shown?.times?.some((one) => sameId(one.time_id, time_id)) ||
+      days.some(({ start_time, end_time }) => start_time < fend_time && fstart_time < end_time),
+  );
+  return { days, surplus: surplus.map(({ time_id }) => time_id) };
 }
