@@ -175,11 +175,18 @@ test('an item of the menu comes with chosen add-ons', async ({ app, page, servic
   await topping('Topping').click();
   await dialog.getByText(modGlobal.save, { exact: true }).click();
   await expect(dialog).toHaveCount(0);
+  // A colleague withdraws another one meanwhile.
+  const drink = service.db
+    .rows('grabsection', service.db.get('store', 101))
+    .flatMap(({ categories }) => categories.flatMap(({ menus }: any) => menus))
+    .findLast((item) => item.alias_name === 'Es Kopi Susu Oat');
+  drink.addons = [1, 2, 3, 12];
   await addOns.getByText(texts.save, { exact: true }).click();
   const [entry] = sent(await service.expectRequest('PUT', '/grabfood-upt-menu')).menu;
   const hidden = entry.addon_item.filter((item: any) => item.is_hide === 0).map((item: any) => item.id);
-  expect(hidden).toEqual([1, 2, 3]);
+  expect(hidden).toEqual([1, 2, 3, 11]);
   await expect(addOns).toHaveCount(0);
+  expect(drink.addons).toEqual([12]);
 });
 
 async function takePhoto({ page }: App, title: string) {

@@ -16,9 +16,15 @@ const isWords = (value: unknown): value is string[] =>
   Array.isArray(value) && value.every((word) => typeof word === 'string');
 
 /** Adds and removes in `latest` what a user has added to and removed from a list. */
-export function listOver<Item>(latest: readonly Item[], before: readonly Item[], after: readonly Item[]) {
-  const kept = latest.filter((item) => after.includes(item) || !before.includes(item));
-  return [...kept, ...after.filter((item) => !before.includes(item) && !kept.includes(item))];
+export function listOver<Item>(
+  latest: readonly Item[],
+  before: readonly Item[],
+  after: readonly Item[],
+  isSameItem: (a: Item, b: Item) => boolean = Object.is,
+) {
+  const includes = (list: readonly Item[], item: Item) => list.some((one) => isSameItem(one, item));
+  const kept = latest.filter((item) => includes(after, item) || !includes(before, item));
+  return [...kept, ...after.filter((item) => !includes(before, item) && !includes(kept, item))];
 }
 
 export type Draft<Values extends object> = {

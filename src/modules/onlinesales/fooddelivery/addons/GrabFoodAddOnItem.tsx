@@ -10,7 +10,14 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { addOnChoices, includesAddOn, keepKnown } from '../shared/menuItems';
+import {
+  addOnChoices,
+  addOnsOf,
+  addOnsOver,
+  includesAddOn,
+  keepKnown,
+  offeredAddOns,
+} from '../shared/menuItems';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { AddOnPicker } from './AddOnPicker';
 import { AssignedGroup } from './AssignedGroup';
@@ -26,7 +33,8 @@ export function GrabFoodAddOnItem() {
   const isLocked = !useCanEditFoodDelivery();
   const record = useAddOnGroups(saveMode ? undefined : params.filterOriginAddon);
   const { groups, start, question } = useAddOnSwitches(record, grabFoodStore.id);
-  const [chosen, setChosen] = useState(params.assignedAddOn ?? []);
+  const before = params.assignedAddOn ?? [];
+  const [chosen, setChosen] = useState(before);
   const [isPicking, setPicking] = useState(false);
   const assigned = keepKnown(chosen, groups);
   const offered = groups.filter(({ addon_items }) => addon_items.some((one) => includesAddOn(assigned, one)));
@@ -34,10 +42,11 @@ export function GrabFoodAddOnItem() {
 
   async function save() {
     if (!saveMode || !item || !section || !category) return { status: true };
-    const addon_item = addOnChoices(keepKnown(params.originAddons ?? [], groups), assigned);
-    return saveMenuItem(item.id, { store_grabfood_id: grabFoodStore.id, section, category }, () =>
-      addon_item ? { addon_item } : {},
-    );
+    return saveMenuItem(item.id, { store_grabfood_id: grabFoodStore.id, section, category }, (latest) => {
+      const now = addOnsOver(offeredAddOns(latest), before, assigned);
+      const addon_item = addOnChoices(keepKnown(addOnsOf(latest), groups), now);
+      return addon_item ? { addon_item } : {};
+    });
   }
 
   const openGroups = () =>

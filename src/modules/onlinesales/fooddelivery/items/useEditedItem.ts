@@ -8,7 +8,7 @@ import {
 import type { useParams } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { copyObject, toMoney } from '@/utils';
-import { addOnChoices, addOnsOf, keepKnown, offeredAddOns } from '../shared/menuItems';
+import { addOnChoices, addOnsOf, addOnsOver, keepKnown, offeredAddOns } from '../shared/menuItems';
 import { saveMenuItem } from '../shared/saveMenuItem';
 
 type Params = ReturnType<typeof useParams<'FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN'>>;
@@ -46,8 +46,8 @@ export function useEditedItem(params: Params) {
   const [newDescription, setDescription] = useState<string>();
   const description = newDescription ?? menu.description ?? '';
   const [newAddOns, setAddOns] = useState<AddOn[]>();
-  const addOns: AddOn[] =
-    newAddOns ?? (params.modeAdd ? (params.menu.addon_item ?? []) : offeredAddOns(params.menu));
+  const before: AddOn[] = params.modeAdd ? (params.menu.addon_item ?? []) : offeredAddOns(params.menu);
+  const addOns = newAddOns ?? before;
   /** The groups as last loaded by the add-on screen. */
   const [groups, setGroups] = useState<GrabFoodAddOnGroupRecord[]>();
 
@@ -67,8 +67,8 @@ export function useEditedItem(params: Params) {
       params.menu.id,
       { store_grabfood_id: grabFoodStore.id, section, category },
       (latest) => {
-        const before = groups ? keepKnown(addOnsOf(latest), groups) : addOnsOf(latest);
-        const addon_item = addOnChoices(before, newAddOns ?? offeredAddOns(latest));
+        const known = groups ? keepKnown(addOnsOf(latest), groups) : addOnsOf(latest);
+        const addon_item = addOnChoices(known, addOnsOver(offeredAddOns(latest), before, addOns));
         return {
           ...priceOf(latest),
           ...newPrice,

@@ -8,6 +8,7 @@ import type {
   GrabFoodMenuEntry,
   GrabFoodSectionRecord,
 } from '@/actions/ServiceFacade';
+import { listOver } from '@/components/SharedComponents';
 import { isOn, sameId } from '@/utils';
 
 const KINDS: Record<string, GrabFoodMenuEntry['product_type']> = { Product: 'P', Variant: 'V' };
@@ -53,6 +54,10 @@ export const keepKnown = <Item extends AddOn>(
   items: readonly Item[],
   groups: readonly GrabFoodAddOnGroupRecord[],
 ) => items.filter((item) => groups.some(({ addon_items }) => includesAddOn(addon_items, item)));
+
+/** The add-ons that the user has chosen and withdrawn, on top of what the item offers now. */
+export const addOnsOver = (latest: readonly AddOn[], before: readonly AddOn[], after: readonly AddOn[]) =>
+  listOver(latest, before, after, (a, b) => sameId(a.id, b.id));
 
 /** An item's add-ons for the request; undefined if it had none and gets none. */
 export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {
