@@ -271,12 +271,14 @@ const samples: Samples = {
       const section = opened.grabFoodStore.group_menu.at(-1);
       const [category] = section.categories;
       const [item] = category.menus;
+      const originAddons = item.addon_group.flatMap((group: any) => group.addon_items);
       return {
         ...opened,
         section,
         category,
         item,
-        assignedAddOn: item.addon_group.flatMap((group: any) => group.addon_items),
+        originAddons,
+        assignedAddOn: originAddons,
         saveMode: true,
       };
     },

@@ -42,6 +42,7 @@ type NewItem = {
 type ItemAddOns = InStore & {
   linkProduct?: GrabFoodProductDetail | GrabFoodProduct | null;
   assignedAddOn?: GrabFoodAddOnItemRecord[];
+  originAddons?: GrabFoodAddOnItemRecord[];
   /** The form saves the item itself; otherwise the opening screen does. */
   saveMode?: boolean;
   item?: GrabFoodItemRecord;

@@ -10,14 +10,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import {
-  addOnChoices,
-  addOnsOf,
-  addOnsOver,
-  includesAddOn,
-  keepKnown,
-  offeredAddOns,
-} from '../shared/menuItems';
+import { addOnChoices, addOnsOver, includesAddOn, keepKnown, offeredAddOns } from '../shared/menuItems';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { AddOnPicker } from './AddOnPicker';
 import { AssignedGroup } from './AssignedGroup';
@@ -44,7 +37,7 @@ export function GrabFoodAddOnItem() {
     if (!saveMode || !item || !section || !category) return { status: true };
     return saveMenuItem(item.id, { store_grabfood_id: grabFoodStore.id, section, category }, (latest) => {
       const now = addOnsOver(offeredAddOns(latest), before, assigned);
-      const addon_item = addOnChoices(keepKnown(addOnsOf(latest), groups), now);
+      const addon_item = addOnChoices(keepKnown(params.originAddons ?? [], groups), now);
       return addon_item ? { addon_item } : {};
     });
   }

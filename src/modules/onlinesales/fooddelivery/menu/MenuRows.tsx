@@ -8,10 +8,10 @@ import { Row, SwitchLabel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
-import { isOn } from '@/utils';
+import { copyArray, isOn } from '@/utils';
 import { ItemMark, PriceAndStock } from '../shared/ItemFacts';
 import { useListing } from '../shared/listing';
-import { categoryRef, offeredAddOns } from '../shared/menuItems';
+import { addOnsOf, categoryRef, offeredAddOns } from '../shared/menuItems';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 
 type Switched = { category: GrabFoodCategoryRecord; onSwitch: (isOn: boolean) => void };
@@ -47,6 +47,7 @@ export function ItemRow({ item, category, section, onSwitch }: ItemProps) {
         grabFoodStore: store,
         linkProduct: item.detail,
         assignedAddOn: offeredAddOns(item),
+        originAddons: copyArray(addOnsOf(item)),
         item,
         saveMode: true,
         category: categoryRef(category),
