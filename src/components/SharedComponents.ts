@@ -161,7 +161,14 @@ export { LineRow } from './documents/LineRow';
 export { NoLines } from './documents/NoLines';
 export { PartnerField } from './documents/PartnerField';
 export { Sum } from './documents/Sum';
-export { enqueue, queueId, sendAndCheck, submitTo, type WriteResult } from './documents/documentQueue';
+export {
+  enqueue,
+  queueId,
+  sendAndCheck,
+  submitLatest,
+  submitTo,
+  type WriteResult,
+} from './documents/documentQueue';
 export { registerPage } from './documents/openPages';
 export { useBooking } from './documents/useBooking';
 export { useDocument, usePendingWrites, type DocumentHost, type OpenDocument } from './documents/useDocument';

@@ -2,6 +2,8 @@ import { language } from '@/languages';
 import { pinStore, requestStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
+import { saveLatest } from '../forms/saveLatest';
+import { attempt, type ReadRecord } from '../hooks/recordLoader';
 import { reloadPages, snapshotOf } from './openPages';
 
 /** Identifies a document within its store, such as `['purchase', 12]`. */
@@ -68,13 +70,20 @@ export function acceptAfterAll<Result extends WriteResult>(result: Result): Resu
   return { ...result, status: true };
 }
 
-/** Reloads the document after a write that may have been stored despite its failure, and accepts the write if it was. */
-export async function sendAndCheck<Result extends WriteResult>(id: string, send: () => Promise<Result>) {
+/**
+ * Reloads the document after a write that may have been stored despite its failure, and accepts the write if it was:
+ * by default, if the document differs from what it showed before.
+ */
+export async function sendAndCheck<Result extends WriteResult>(
+  id: string,
+  send: () => Promise<Result>,
+  isStored?: () => boolean | Promise<boolean>,
+) {
   const before = snapshotOf(id);
   const result = await send();
   if (!result.isUncertain) return result;
   await reloadPages(id);
-  return hasChanged(id, before) ? acceptAfterAll(result) : result;
+  return (await (isStored ? isStored() : hasChanged(id, before))) ? acceptAfterAll(result) : result;
 }
 
 /**
@@ -84,4 +93,26 @@ export async function sendAndCheck<Result extends WriteResult>(id: string, send:
 export function submitTo<Result extends WriteResult>(key: DocumentKey, send: () => Promise<Result>) {
   const id = queueId(key);
   return enqueue(id, { isForm: true }, () => sendAndCheck(id, send));
+}
+
+/**
+ * `submitTo` for a body that also carries fields the user didn't change, as in `saveLatest`. Its page may show an older
+ * document, or one from another endpoint, so after a lost response the outcomes of `read` are compared.
+ */
+export function submitLatest<Data, Result extends WriteResult>(
+  key: DocumentKey,
+  read: ReadRecord<Data>,
+  send: (latest: Data) => Promise<Result>,
+) {
+  const id = queueId(key);
+  return enqueue(id, { isForm: true }, () =>
+    saveLatest(read, (latest) => {
+      const inStore = pinStore();
+      const isStored = async () => {
+        const now = await attempt(() => inStore(read));
+        return Boolean(now?.status) && JSON.stringify(now?.data) !== JSON.stringify(latest);
+      };
+      return sendAndCheck(id, () => send(latest), isStored);
+    }),
+  );
 }

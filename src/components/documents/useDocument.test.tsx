@@ -8,7 +8,7 @@ import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
 import { setStore } from '@/state/setters';
-import { submitTo } from './documentQueue';
+import { submitLatest, submitTo } from './documentQueue';
 import { useBooking } from './useBooking';
 import { useDocument } from './useDocument';
 
@@ -112,4 +112,17 @@ test('a write that was stored although its response was lost counts as accepted,
   const again = jest.fn();
   expect(await outcomeOf(() => form.result.current(again))).toEqual(found);
   expect(again).not.toHaveBeenCalled();
+});
+
+test("a colleague's change is not taken for a form's lost save", async () => {
+  await openPurchase();
+  stored.push('by a colleague');
+  const read = async () => ({ status: true as const, data: { payments: [...stored] } });
+  const save = (mine?: string) =>
+    submitLatest(['purchase', 1], read, async () => {
+      if (mine) stored.push(mine);
+      return { status: false, isUncertain: true };
+    });
+  await act(async () => expect(await save()).toMatchObject({ status: false }));
+  await act(async () => expect(await save('mine')).toMatchObject({ status: true }));
 });

@@ -9,8 +9,7 @@ import {
   DeleteRecord,
   FormScreen,
   Page,
-  saveLatest,
-  submitTo,
+  submitLatest,
   useDocument,
   useDraft,
   useHeaderTitle,
@@ -30,7 +29,8 @@ export function CustomerProfile() {
   const ifFocused = useIfFocused();
   const { id, from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
   const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
-  const record = useDocument<CustomerRecord>(() => GET_CUSTOMER_ACTION(id), { key: ['customer', id] });
+  const read = () => GET_CUSTOMER_ACTION(id);
+  const record = useDocument<CustomerRecord>(read, { key: ['customer', id] });
   const { data: customer } = record;
   const draft = useDraft(customer ? customerValues(customer) : NEW_CUSTOMER);
   const [isEditing, setEditing] = useState(false);
@@ -42,14 +42,11 @@ export function CustomerProfile() {
     setEditing(false);
   }
 
-  const read = () => GET_CUSTOMER_ACTION(id);
   const save = () =>
-    submitTo(['customer', id], () =>
-      saveLatest(read, (latest) =>
-        UPDATE_CUSTOMER_ACTION(
-          changedBody(draft.over(customerValues(latest), ['no_expired', 'expired_date'])),
-          id,
-        ),
+    submitLatest(['customer', id], read, (latest) =>
+      UPDATE_CUSTOMER_ACTION(
+        changedBody(draft.over(customerValues(latest), ['no_expired', 'expired_date'])),
+        id,
       ),
     );
 

@@ -17,8 +17,7 @@ import {
   Notice,
   Page,
   Section,
-  saveLatest,
-  submitTo,
+  submitLatest,
   useDocument,
   useDraft,
   useIfFocused,
@@ -36,7 +35,8 @@ export function Profile() {
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
   const { id } = params;
   const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
-  const record = useDocument<SupplierRecord>(() => GET_SUPPLIER_ACTION(id), { key: ['supplier', id] });
+  const read = () => GET_SUPPLIER_ACTION(id);
+  const record = useDocument<SupplierRecord>(read, { key: ['supplier', id] });
   const { data: supplier } = record;
   const draft = useDraft(supplier ? supplierValues(supplier) : NEW_SUPPLIER);
   const [isEditing, setEditing] = useState(false);
@@ -47,12 +47,9 @@ export function Profile() {
     setEditing(false);
   }
 
-  const read = () => GET_SUPPLIER_ACTION(id);
   const save = () =>
-    submitTo(['supplier', id], () =>
-      saveLatest(read, (latest) =>
-        UPDATE_SUPPLIER_ACTION(supplierBody(draft.over(supplierValues(latest))), id),
-      ),
+    submitLatest(['supplier', id], read, (latest) =>
+      UPDATE_SUPPLIER_ACTION(supplierBody(draft.over(supplierValues(latest))), id),
     );
 
   if (supplier && isEditing) {

@@ -1,4 +1,4 @@
-import { FormScreen, Input, InputPhone, submitTo, useDraft, useParams } from '@/components/SharedComponents';
+import { FormScreen, Input, InputPhone, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { differsFromRecord } from './differs';
 import { saveShipping } from './shipping';
@@ -11,7 +11,7 @@ export function ChangeDropship() {
     drop_ship_sender_name: order.drop_ship_sender_name ?? '',
     drop_ship_contact_phone: order.drop_ship_contact_phone ?? '',
   });
-  const save = () => submitTo(['order', order.id], () => saveShipping(order, changes));
+  const save = () => saveShipping(order, changes);
   return (
     <FormScreen onSave={differsFromRecord(order, values) ? save : undefined}>
       <Input title={language.storeName} {...text('drop_ship_store_name')} />

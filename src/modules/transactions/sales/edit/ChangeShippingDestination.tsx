@@ -8,7 +8,6 @@ import {
   RegionFields,
   regionIds,
   regionOf,
-  submitTo,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
@@ -43,7 +42,7 @@ export function ChangeShippingDestination() {
     shipping_subdistrict_id: place.subdistrict_id,
   };
   const changes = { ...typed, ...((moved || !order.shipping_country_id) && places) };
-  const save = () => submitTo(['order', order.id], () => saveShipping(order, changes));
+  const save = () => saveShipping(order, changes);
   return (
     <FormScreen onSave={differsFromRecord(order, { ...texts, ...places }) ? save : undefined}>
       <Input title={language.name} {...draft.text('shipping_to')} />

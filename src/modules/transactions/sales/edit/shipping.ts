@@ -1,5 +1,5 @@
 import { UPDATE_ORDER_SHIPPING_ACTION, type SalesOrderRecord } from '@/actions/ServiceFacade';
-import { saveLatest } from '@/components/SharedComponents';
+import { submitLatest } from '@/components/SharedComponents';
 import { readOrderOf } from '../orderRules';
 
 function shippingBody(order: SalesOrderRecord, changes: Partial<SalesOrderRecord>) {
@@ -22,7 +22,8 @@ function shippingBody(order: SalesOrderRecord, changes: Partial<SalesOrderRecord
 
 /** Sender and destination are saved in one request, so the one that isn't edited goes back as the order has it now. */
 export const saveShipping = ({ id, status }: SalesOrderRecord, changes: Partial<SalesOrderRecord>) =>
-  saveLatest(
+  submitLatest(
+    ['order', id],
     () => readOrderOf(status)(id),
     (latest) => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(latest, changes)),
   );
