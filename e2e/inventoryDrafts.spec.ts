@@ -337,3 +337,34 @@ test('a product whose addition got no answer is not added twice', async ({ app, 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(bodiesTo(service, '/additem')).toHaveLength(1);
 });
+
+test("a colleague's new quantity does not pass for a posting that got no answer", async ({
+  app,
+  page,
+  service,
+}) => {
+  const row = rowsOf(service, 'stockinouts').findLast(
+    ({ status, type, items }) => status === 'D' && type === 'I' && items.length > 0,
+  )!;
+  await app.openAs('owner');
+  await app.navigate('INVENTORY_NAVIGATOR', {
+    screen: 'INVENTORY_INCOMING_DETAIL_SCREEN',
+    params: { id: row.id, title: '' },
+  });
+  const draft = app.screen('INVENTORY_INCOMING_DETAIL_SCREEN');
+  const post = async () => {
+    await button(draft, stockDraft.post).click();
+    await button(sheetOf(app), stockDraft.post).click();
+  };
+  await expect(draft.getByText(row.trans_no)).toBeVisible();
+  row.items[0].qty += 1;
+  await page.route(/updatestatus/, (route) => route.abort(), { times: 1 });
+  await post();
+  await expect(app.toast()).toContainText(texts.mayBeStored);
+  await expect(draft.getByTestId('stale')).toHaveCount(0);
+
+  await page.route(/updatestatus/, (route) => route.fetch().then(() => route.abort()));
+  await post();
+  await expect(draft).toHaveCount(0);
+  expect(row.status).toBe('P');
+});

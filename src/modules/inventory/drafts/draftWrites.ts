@@ -19,11 +19,11 @@ export function writeDraft(
   kind: StockDocumentKind,
   id: Id,
   send: () => Promise<WriteOutcome<InventoryDocument>>,
-  { isForm = false } = {},
+  { isForm = false, isStored }: { isForm?: boolean; isStored?: () => boolean } = {},
 ) {
   const queue = queueId(draftKey(kind, id));
   return enqueue(queue, { isForm }, async () => {
-    const result = await sendAndCheck(queue, send);
+    const result = await sendAndCheck(queue, send, isStored);
     // The check has read the document by itself.
     if (result.status && !result.isUncertain) listeners.forEach((listener) => listener(queue, result.data));
     return result;

@@ -11,20 +11,25 @@ import { draftKey, useDraftWrites, writeDraft } from './draftWrites';
 import { RULES } from './rules';
 import { useQuantities } from './useQuantities';
 
-type Edit = { line?: Id; send?: (typeof RULES)[StockDocumentKind]['edit'] };
+type Edit = {
+  line?: Id;
+  send?: (typeof RULES)[StockDocumentKind]['edit'];
+  /** Whether the document shows the change, which may have been stored without a response. */
+  isStored?: () => boolean;
+};
 
 /** What a write can change that must not be repeated. */
-const snapshotOf = ({ status, items }: InventoryDocument) =>
-  JSON.stringify([status, items?.map((line) => [String(line.id), Number(line.qty)])]);
+const snapshotOf = ({ items }: InventoryDocument) =>
+  JSON.stringify(items?.map((line) => [String(line.id), Number(line.qty)]));
 
 /** A stock document that is still a draft. Each change is one request, whose response is the whole document. */
 export function useDraftDocument(kind: StockDocumentKind) {
   const { id, reload } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].draft);
   const goBack = useGoBack();
-  const snapshot = useRef<string>(undefined);
+  const lastRead = useRef<InventoryDocument>(undefined);
   async function read() {
     const result = await STOCK_DOCUMENT_KINDS[kind].read(id);
-    snapshot.current = result.status ? snapshotOf(result.data) : undefined;
+    lastRead.current = result.status ? result.data : undefined;
     return result;
   }
   const record = useRecord<InventoryDocument>(read, { key: id, onFocus: true });
@@ -37,19 +42,22 @@ export function useDraftDocument(kind: StockDocumentKind) {
   }, [record.data]);
   const writes = useDraftWrites(kind, id, (saved) => {
     latest.current = saved ?? latest.current;
-    snapshot.current = saved && snapshotOf(saved);
+    lastRead.current = saved;
     record.replace(saved);
   });
 
   // Whether a write was stored that got no answer shows in the document.
   const reloadRecord = useEffectEvent(record.reload);
   useEffect(() => {
-    const page = { reload: () => reloadRecord(), snapshot: () => snapshot.current };
+    const page = {
+      reload: () => reloadRecord(),
+      snapshot: () => lastRead.current && snapshotOf(lastRead.current),
+    };
     return registerPage({ id: queueId(draftKey(kind, id)), ...page });
   }, [kind, id]);
 
-  async function write(send: Parameters<typeof writeDraft>[2]) {
-    const { status } = await writeDraft(kind, id, send);
+  async function write(send: Parameters<typeof writeDraft>[2], isStored?: () => boolean) {
+    const { status } = await writeDraft(kind, id, send, { isStored });
     if (status) reload?.();
     return status;
   }
@@ -57,7 +65,7 @@ export function useDraftDocument(kind: StockDocumentKind) {
   /** Resolves with whether the change was accepted. */
   function edit(change: DraftEdit, body?: DraftBody, options?: Edit) {
     const send = options?.send ?? rules.edit;
-    return write(() => send({ ...rules.names(id, options?.line), ...body }, change));
+    return write(() => send({ ...rules.names(id, options?.line), ...body }, change), options?.isStored);
   }
 
   const quantities = useQuantities((line, qty) =>
@@ -82,7 +90,8 @@ export function useDraftDocument(kind: StockDocumentKind) {
     const isUpToDate = await quantities.flush();
     if (!isUpToDate && status === 'P') return loading.hide();
     const booking = rules.isBookable && ({ record_to_report_profit_loss: isBooked ? 1 : 0 } as const);
-    const isClosed = await inStore(() => edit('updatestatus', { status, ...booking }));
+    const isStored = () => lastRead.current?.status === status;
+    const isClosed = await inStore(() => edit('updatestatus', { status, ...booking }, { isStored }));
     loading.hide();
     if (isClosed) goBack();
   }
