@@ -2,9 +2,9 @@ import { createFreshness } from '@/services/freshness';
 import {
   byBodyStatus,
   perform,
-  read,
   readAll,
   readList,
+  readOne,
   remove,
   removeByPost,
   upload,
@@ -131,7 +131,8 @@ export const GET_PRODUCT_BUY_PRICES_ACTION = (query: ListQuery, productId: Id, v
   buyPrices(query, variantId ? [productId, variantId] : productId);
 export const GET_HITORY_BUY_PRICES_ACTION = readList<BuyPrice>('PRODUCT_BUY_PRICES');
 
-const readProduct = read<ProductRecord>('PRODUCT');
+/** Reads a product without its photos, and leaves the one on the screen as it is. */
+export const READ_PRODUCT_ACTION = readOne<ProductRecord>('PRODUCT');
 /** Sequence numbers of the latest request and the latest stored response, and the product that was requested. */
 const reads = { requested: 0, shown: 0, id: undefined as Id | undefined };
 const openProduct = () => store.getState().products.product as Partial<ProductRecord>;
@@ -149,14 +150,14 @@ export async function GET_PRODUCT_ACTION(id: Id) {
   reads.id = id;
   reads.requested += 1;
   const mine = reads.requested;
-  const reading = productFreshness.read(() => readProduct(undefined, id));
+  const reading = productFreshness.read(() => READ_PRODUCT_ACTION(id));
   const result = await reading.result;
   if (!result.status) {
     if (mine === reads.requested) {
       reading.end(false);
       reads.id = openProduct().id;
     }
-    return { ...result, hasNewPhotos: false };
+    return result;
   }
   const read = await inStore(() => readAll(GET_PRODUCT_PHOTOS_ACTION({ product_id: id })));
   const open = openProduct();
@@ -168,7 +169,7 @@ export async function GET_PRODUCT_ACTION(id: Id) {
     dispatch(setProduct(data));
   }
   if (mine === reads.requested) reading.end(true);
-  return { ...result, data, hasNewPhotos: read.status };
+  return { ...result, data };
 }
 
 /** The reload after a write. It does nothing once the user has opened another product or store. */

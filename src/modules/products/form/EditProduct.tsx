@@ -1,5 +1,10 @@
 import type { ComponentProps } from 'react';
-import { GET_PRODUCT_ACTION, UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
+import {
+  GET_PRODUCT_PHOTOS_ACTION,
+  READ_PRODUCT_ACTION,
+  UPDATE_PRODUCT_ACTION,
+  type ProductRecord,
+} from '@/actions/ServiceFacade';
 import { offeredFields } from '../shared/body';
 import { productValues, type FieldRows } from '../shared/fields';
 import { ProductFields } from '../shared/ProductFields';
@@ -18,6 +23,8 @@ import {
   usePhotos,
   useStack,
 } from '@/components/SharedComponents';
+import { readAll } from '@/services/factories';
+import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { sameId, wait } from '@/utils';
 import { editBody } from './editBody';
@@ -65,8 +72,12 @@ function Fields({
   const draft = useDraft(valuesOf(product));
 
   async function readAgain() {
-    const latest = await GET_PRODUCT_ACTION(product.id);
-    return photos.isChanged && !latest.hasNewPhotos ? { status: false as const } : latest;
+    const inStore = pinStore();
+    const latest = await READ_PRODUCT_ACTION(product.id);
+    if (!latest.status || !photos.isChanged) return latest;
+    const stored = await inStore(() => readAll(GET_PRODUCT_PHOTOS_ACTION({ product_id: product.id })));
+    if (!stored.status) return { status: false as const };
+    return { ...latest, data: { ...latest.data, photos: stored.data } };
   }
   const save = () =>
     photos.saveWith(() =>

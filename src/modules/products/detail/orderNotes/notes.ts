@@ -1,5 +1,5 @@
 import {
-  GET_PRODUCT_ACTION,
+  READ_PRODUCT_ACTION,
   UPDATE_PRODUCT_ORDER_NOTES_ACTION,
   type ProductRecord,
 } from '@/actions/ServiceFacade';
@@ -12,7 +12,7 @@ export const notesOf = ({ predefined_order_notes: text }: Partial<ProductRecord>
 
 export const saveNotes = (productId: Id, change: (notes: string[]) => string[]) =>
   saveLatest(
-    () => GET_PRODUCT_ACTION(productId),
+    () => READ_PRODUCT_ACTION(productId),
     (latest) =>
       UPDATE_PRODUCT_ORDER_NOTES_ACTION(
         { predefined_order_notes: change(notesOf(latest)).join(',') },

@@ -1,4 +1,4 @@
-import { GET_PRODUCT_ACTION, UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
+import { READ_PRODUCT_ACTION, UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
 import { unchangedCollections } from '../../shared/body';
 import { ProductFields } from '../../shared/ProductFields';
 import { useProductDraft } from '../../shared/useProductDraft';
@@ -30,7 +30,7 @@ export function SectionEditor({ kind, section, product, lookups, onClose, onSave
   async function save() {
     const result = await submitTo(['product', product.id], () =>
       saveLatest(
-        () => GET_PRODUCT_ACTION(product.id),
+        () => READ_PRODUCT_ACTION(product.id),
         (latest) => {
           const values = draft.over(profileValues(latest, units), ['comission', 'isComissionPercentage']);
           const collections = (latest.collections ?? []).map(({ name }) => name);
