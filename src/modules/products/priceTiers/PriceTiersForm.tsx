@@ -20,6 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
+import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 
 type Row = { id: Id; name?: string | null };
@@ -53,8 +54,12 @@ export function PriceTiersForm() {
   });
   const { values, set, text } = draft;
   // Saved with nothing chosen, a tier whose name matches no option would apply to everyone or to every variant.
-  const isTypeGone = Boolean(tier.customer_type_name) && !values.customerType;
-  const isVariantGone = Boolean(tier.product_variant_name) && !values.variant;
+  const lacksType = (stored: Partial<PriceTierRecord>, { customerType }: typeof values) =>
+    Boolean(stored.customer_type_name) && !customerType;
+  const lacksVariant = (stored: Partial<PriceTierRecord>, { variant }: typeof values) =>
+    Boolean(stored.product_variant_name) && !variant;
+  const isTypeGone = lacksType(tier, values);
+  const isVariantGone = lacksVariant(tier, values);
 
   const hasFailed = types.phase === 'failed';
 
@@ -63,12 +68,21 @@ export function PriceTiersForm() {
     customer_type_id: customerType?.id,
     ...numbers,
   });
+  async function update(tierId: Id, latest: PriceTierRecord) {
+    const next = draft.over(valuesOf(latest));
+    if (!lacksType(latest, next) && !lacksVariant(latest, next))
+      return UPDATE_PRODUCT_PRICE_TIER_ACTION(bodyOf(next), tierId);
+    // A colleague has just added the type, so the next try needs it among the options.
+    void types.reload();
+    toast.error(language.notReadAgain);
+    return { status: false as const };
+  }
   const save = () =>
     id === undefined
       ? ADD_PRODUCT_PRICE_TIER_ACTION(bodyOf(values))
       : saveLatest(
           () => readRow(GET_PRICE_TIERS_ACTION({ product_id: product.id }), id),
-          (latest) => UPDATE_PRODUCT_PRICE_TIER_ACTION(bodyOf(draft.over(valuesOf(latest))), id),
+          (latest) => update(id, latest),
         );
 
   return (
