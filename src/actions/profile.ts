@@ -27,6 +27,8 @@ const quiet = { fail: 'toast' } as const;
 const saved = { overlay: true, fail: 'toast' } as const;
 
 export const GET_PROFILE_ACTION = load<ProfileRecord>('PROFILE', setProfile, quiet);
+/** Leaves what the screens show as it is. */
+export const READ_PROFILE_ACTION = read<ProfileRecord>('PROFILE', quiet);
 
 export const GET_USER_RECORD = read<UserRecord>('USER', {
   ...quiet,

@@ -2,7 +2,7 @@ import { ROLES } from '@/constants/people';
 import { language } from '@/languages';
 import { storage } from '@/platform/storage';
 import { config } from '@/services/config';
-import { load, readAll, readList, readOne, write } from '@/services/factories';
+import { load, read, readAll, readList, readOne, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import { pinStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
@@ -46,6 +46,8 @@ export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
 }
 
 export const GET_STORE_INFO_ACTION = load<StoreInfo>('INFO_STORE', setStoreInfo);
+/** Leaves what the screens show as it is. */
+export const READ_STORE_INFO_ACTION = read<StoreInfo>('INFO_STORE');
 
 /**
  * Call after a write of the open store's name or logo: three places in Redux hold a copy of them. Waits for

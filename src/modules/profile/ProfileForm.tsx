@@ -1,6 +1,7 @@
 import {
   GET_PROFILE_ACTION,
   POST_USER_DATA_SENSITIVE_ACTION,
+  READ_PROFILE_ACTION,
   UPLOAD_USER_DATA_SENSITIVE_ACTION,
   type SensitiveData,
 } from '@/actions/ServiceFacade';
@@ -27,7 +28,7 @@ export function ProfileForm() {
   const body = identityBody(draft.values);
   const save = (shown: SensitiveData) =>
     saveLatest(
-      () => GET_PROFILE_ACTION(),
+      () => READ_PROFILE_ACTION(),
       (latest) =>
         POST_USER_DATA_SENSITIVE_ACTION(
           identityBody(draft.over(identityOf(latest.data_sensitive ?? {}))) ?? shown,

@@ -1,4 +1,8 @@
-import { GET_STORE_INFO_ACTION, UPDATE_INFO_STORE_ACTION } from '@/actions/ServiceFacade';
+import {
+  GET_STORE_INFO_ACTION,
+  READ_STORE_INFO_ACTION,
+  UPDATE_INFO_STORE_ACTION,
+} from '@/actions/ServiceFacade';
 import {
   Fact,
   FormSection,
@@ -41,7 +45,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
 
   const [save, isSaving] = useSingleFlight(async () => {
     const { status } = await saveLatest(
-      () => GET_STORE_INFO_ACTION(),
+      () => READ_STORE_INFO_ACTION(),
       (latest) => {
         const { region: area, point: place, ...texts } = draft.over(addressOf(latest), ADDRESS);
         return UPDATE_INFO_STORE_ACTION({
