@@ -115,7 +115,7 @@ test('the changed restaurant settings, and no others, reach their own store afte
 test('the branches reload once a switch that was changed on leaving is saved', async ({ app, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
-  const row = app.screen('BRANCH_SCREEN').getByText('Kopi Senja Bandung');
+  const row = app.screen('BRANCH_SCREEN').getByRole('button', { name: 'Kopi Senja Bandung' });
   const crm = app.screen('BRANCH_DETAIL_SCREEN').getByRole('switch', { name: texts.crm_center });
   await row.click();
   const wasOn = await crm.isChecked();
@@ -125,8 +125,7 @@ test('the branches reload once a switch that was changed on leaving is saved', a
   service.forget();
   await app.back();
   await service.expectRequest('GET', '/storebranches');
+  await expect(row).toContainText(texts.crm_center + (wasOn ? texts.yes : texts.no));
   release();
-  await expect.poll(() => service.lines().filter((line) => line.endsWith('/storebranches'))).toHaveLength(2);
-  await row.click();
-  await expect(crm).toBeChecked({ checked: !wasOn });
+  await expect(row).toContainText(texts.crm_center + (wasOn ? texts.no : texts.yes));
 });
