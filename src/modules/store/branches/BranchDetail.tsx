@@ -19,8 +19,9 @@ import {
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
+import { PATIENCE } from '@/services/saves';
 import { TextStyles } from '@/theme';
-import { toFlag } from '@/utils';
+import { toFlag, wait } from '@/utils';
 
 /** The switches save on change. */
 export function BranchDetail() {
@@ -40,9 +41,9 @@ export function BranchDetail() {
   );
 
   async function remove() {
-    // A debounced save would otherwise go to a branch that no longer exists.
+    // A save would otherwise go to a branch that no longer exists; one that hangs must not prevent the deletion.
     const inStore = pinStore();
-    await shared.flush();
+    await Promise.race([shared.flush(), wait(PATIENCE)]);
     return inStore(() => BRANCH_DELETE_ACTION(branch.id));
   }
 
