@@ -38,6 +38,7 @@ export function useNewSlide(reload?: () => void) {
     slide,
     async upload(photo: PickedPhoto) {
       const before = await inStore(() => GET_SITE_ACTION());
+      if (hasLeft.current) return;
       if (!before.status) return toast.error(language.notReadAgain);
       const others = before.data.slides ?? [];
       const sent = await inStore(() => sendPhoto<SiteRecord>('SITE_SLIDE_UPLOAD', photo));
