@@ -15,8 +15,8 @@ type Options<Values> = {
 };
 
 /**
- * Settings that save on every change: immediately, or debounced by `delay` until the screen is left or the app put away. A change
- * whose save fails is rolled back.
+ * Settings that save on every change: immediately, or debounced by `delay` until the screen is left or the app put
+ * away. A change whose save fails is rolled back.
  */
 export function useSavedSettings<Values extends object>(
   stored: Values | undefined,

@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** Counts down from mount, unless `starts` is false, or from the last `restart`. Uses the clock, so time in the background counts too. */
+/**
+ * Counts down from mount, unless `starts` is false, or from the last `restart`. Uses the clock, so time in the
+ * background counts too.
+ */
 export function useCountDown(seconds: number, starts = true) {
   const [run, setRun] = useState(starts ? 1 : 0);
   const [left, setLeft] = useState(starts ? seconds : 0);
