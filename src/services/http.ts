@@ -25,6 +25,10 @@ export type RequestOptions = {
   validateStatus?: (status: number) => boolean;
 };
 
+/** After that time, in milliseconds, a request without an answer is given up. */
+export const PATIENCE = 60_000;
+const LONG_PATIENCE = 10 * PATIENCE;
+
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 const ACCEPT = { Accept: 'application/json', 'Accept-Language': 'en-US,en;q=0.8' };
@@ -63,9 +67,16 @@ function failed(method: Method, path: string, error: unknown): RequestResult {
   return { status: false, data: {} };
 }
 
-function send(method: Method, path: string, body: Body | undefined, { headers }: RequestOptions) {
+function send(
+  method: Method,
+  path: string,
+  body: Body | undefined,
+  { headers }: RequestOptions,
+  signal: AbortSignal,
+) {
   return fetch(config.BASE_URL + path, {
     method,
+    signal,
     headers: { ...headers, ...bearerHeader() },
     body: body === undefined || body instanceof FormData ? body : JSON.stringify(body, restoreNullLists),
   });
@@ -77,15 +88,20 @@ async function request(
   path: string,
   body: Body | undefined,
   options: RequestOptions,
+  isLong: boolean,
 ): Promise<RequestResult> {
+  const connection = new AbortController();
+  const timer = setTimeout(() => connection.abort(), isLong ? LONG_PATIENCE : PATIENCE);
   try {
-    const response = await send(method, path, body, options);
+    const response = await send(method, path, body, options, connection.signal);
     const { validateStatus = (status: number) => status >= 200 && status < 300 } = options;
     if (!validateStatus(response.status)) throw new Error(`status ${response.status}`);
     const text = await response.text();
     return { status: response.status, ...parse(text) };
   } catch (error) {
     return failed(method, path, error);
+  } finally {
+    clearTimeout(timer);
   }
 }
 
@@ -100,8 +116,13 @@ function parse(text: string): Omit<RequestResult, 'status'> {
 
 const withMethod =
   (method: Method) =>
-  (path: string, body?: Body, options = body instanceof FormData ? MultipartConfig : CONFIG_REQ) =>
-    request(method, path, body, options);
+  (
+    path: string,
+    body?: Body,
+    options = body instanceof FormData ? MultipartConfig : CONFIG_REQ,
+    isLong = body instanceof FormData,
+  ) =>
+    request(method, path, body, options, isLong);
 
 export const GET_REQ = withMethod('GET');
 export const POST_REQ = withMethod('POST');

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { textOf, type TextKey } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { useIsStale } from '../layout/staleScope';
 import { hitSlopFor } from './hitSlop';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
@@ -26,14 +25,13 @@ export function Touch({
   onLongPress,
   ...rest
 }: Props) {
-  const isStale = useIsStale();
   const isOff = disabled || !(onPress || onLongPress);
   const isPlain = isOff && !disabled;
   return (
     <Pressable
       role={isPlain ? undefined : 'button'}
       accessible={!isPlain}
-      disabled={isOff || isStale}
+      disabled={isOff}
       hitSlop={isOff ? undefined : hitSlopFor(StyleSheet.flatten(style))}
       onPress={onPress}
       onLongPress={onLongPress}

@@ -16,8 +16,8 @@ export type FactProps<Value> = {
   editing: ReturnType<typeof useEditing>;
   canEdit?: boolean;
   disabled?: boolean;
-  /** Resolves to true if the value was saved, which closes the editor. */
-  onSave: (value: Value) => Promise<boolean>;
+  /** Closes the editor if it succeeds. */
+  onSave: (value: Value) => Promise<{ status: boolean }>;
 };
 
 type EditorProps<Value> = Pick<FactProps<Value>, 'onSave' | 'disabled'> & {
@@ -63,7 +63,8 @@ function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
   async function save(next: Value) {
     if (savesOnPick && next === stored) return onClose();
     setValue(next);
-    if (await onSave(next)) onClose();
+    const { status } = await onSave(next);
+    if (status) onClose();
     else if (savesOnPick) setValue(stored);
   }
 

@@ -73,7 +73,7 @@ export const PartnerFact = ({ value, read, desc, onSave, ...fact }: PartnerProps
     value={value}
     stored={undefined}
     canSave={(picked) => picked !== undefined}
-    onSave={async (picked) => picked !== undefined && onSave(picked.id)}
+    onSave={async (picked) => (picked ? onSave(picked.id) : { status: false })}
   >
     {(picked, set) => (
       <PartnerField

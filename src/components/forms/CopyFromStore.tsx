@@ -8,7 +8,7 @@ import type { Id } from '@/state/records';
 import { SPACE, WHITE } from '@/theme';
 import { FootButton } from '../buttons/FootButton';
 import { ModalSelectStore } from '../dialogs/ModalSelectStore';
-import type { WriteResult } from '../documents/documentQueue';
+
 import { EmptyOrError } from '../feedback/EmptyOrError';
 import { useScreen } from '../hooks/useScreen';
 import { CheckBox } from '../inputs/CheckBox';
@@ -24,7 +24,7 @@ type Props<Item> = {
   read: (store_id: Id, query: ListQuery) => Promise<ListResult<Item>>;
   /** The sort params. */
   query: ListQuery;
-  onCopy: (store_id: Id, ids: Id[]) => Promise<WriteResult>;
+  onCopy: (store_id: Id, ids: Id[]) => Promise<{ status: boolean; isUncertain?: boolean }>;
   /** Renders a row; pass `pick` to its `PickRow`. */
   children: (item: Item, pick: Pick) => ReactElement;
   empty: string;
@@ -58,7 +58,6 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
     // Copying is not repeated by chance: after a lost response they may all be there.
     if (!status && !isUncertain) return;
     startAgain();
-    list.reload();
   }
 
   return (

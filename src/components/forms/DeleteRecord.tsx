@@ -3,7 +3,6 @@ import { language } from '@/languages';
 import { DeleteButton } from '../buttons/Button';
 import { ModalConfirmDelete } from '../dialogs/ConfirmDialog';
 import { useSingleFlight } from '../hooks/useSingleFlight';
-import { useOpenerReload } from '../hooks/useOpenerReload';
 import { useGoBack } from '../hooks/useRoute';
 
 type Props = {
@@ -11,10 +10,8 @@ type Props = {
   /** The confirmation text. */
   question?: string;
   /** Undefined disables the button. After a success the screen closes, unless `onDeleted` is given. */
-  onDelete: (() => Promise<{ status: boolean }>) | undefined;
+  onDelete: (() => Promise<{ status: boolean; isGone?: boolean }>) | undefined;
   onDeleted?: () => void;
-  /** Reloads the opener; defaults to the `reload` in the screen's params. */
-  reload?: () => void;
   /** A tap outside doesn't close the dialog. */
   ignoresBackdrop?: boolean;
   /** Replaces the button, for example with an icon in a list row. */
@@ -24,14 +21,11 @@ type Props = {
 /** Delete button with a confirmation dialog. */
 export function DeleteRecord(props: Props) {
   const { title, question, onDelete, onDeleted, renderButton } = props;
-  const openerReload = useOpenerReload();
-  const reload = props.reload ?? openerReload;
   const goBack = useGoBack();
   const [isAsking, setAsking] = useState(false);
   const [remove, isRemoving] = useSingleFlight(async () => {
     const result = await onDelete?.();
-    if (!result?.status) return;
-    reload?.();
+    if (!result?.status && !result?.isGone) return;
     if (onDeleted) onDeleted();
     else goBack();
   });

@@ -1,8 +1,8 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { toast } from '@/state/overlays';
+import { MainButtonsDisabled } from '../buttons/mainButtonsDisabled';
 import { FormButtons } from '../buttons/SaveButton';
 import { ModalConfirm } from '../dialogs/ConfirmDialog';
-import { useOpenerReload } from '../hooks/useOpenerReload';
 import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
@@ -25,8 +25,8 @@ type Props<Result extends { status: boolean }> = Pick<
   /** Asks for confirmation with this text before saving. */
   question?: string;
   onSaved?: Saved<Result>;
-  /** Reloads the opener; defaults to the `reload` in the screen's params. */
-  reload?: () => void;
+  /** The save moves the record on, as a payment does, so it waits until the latest one is shown. */
+  isStep?: boolean;
   saveTitle?: string;
   /** A field that must be seen before saving, such as the store checklist; it stays above the buttons. */
   footField?: ReactNode;
@@ -37,24 +37,20 @@ type Props<Result extends { status: boolean }> = Pick<
 /** A form screen with Cancel and Save buttons. Repeated presses are ignored while it saves. */
 export function FormScreen<Result extends { status: boolean }>(props: Props<Result>) {
   const { children, onSave, question, onCancel, ...page } = props;
-  const openerReload = useOpenerReload();
-  const reload = props.reload ?? openerReload;
   const close = useGoBack();
   const [isAsking, setAsking] = useState(false);
-  const finish: Saved<Result> = async (result) => {
-    reload?.();
-    await (props.onSaved ?? close)(result);
-  };
-  const [save, isSaving] = useSave(onSave, finish, Boolean(question));
-  function press() {
+  function mayStart() {
     const wrong = props.check?.();
     if (wrong) toast.error(wrong, BRIEFLY);
     else if (question) setAsking(true);
-    else void save();
+    else return true;
+    return false;
   }
+  const [save, isSaving, saveConfirmed] = useSave(onSave, props.onSaved ?? close, mayStart);
+  const isWaiting = Boolean(props.isStep && page.record?.isStale);
   return (
     <>
-      <LoadSave load={isSaving && !page.record?.isSaving} />
+      <LoadSave load={isSaving && !page.record?.saving?.length} />
       <Page
         record={page.record}
         isRefreshing={page.isRefreshing}
@@ -62,15 +58,17 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
         style={page.style}
         foot={
           !props.isLocked && (
-            <Foot above={props.footField}>
-              <FormButtons
-                onCancel={onCancel === null ? undefined : (onCancel ?? close)}
-                saveTitle={props.saveTitle}
-                canSave={Boolean(onSave)}
-                isSaving={isSaving}
-                onSave={press}
-              />
-            </Foot>
+            <MainButtonsDisabled value={isWaiting}>
+              <Foot above={props.footField}>
+                <FormButtons
+                  onCancel={onCancel === null ? undefined : (onCancel ?? close)}
+                  saveTitle={props.saveTitle}
+                  canSave={Boolean(onSave)}
+                  isSaving={isSaving}
+                  onSave={save}
+                />
+              </Foot>
+            </MainButtonsDisabled>
           )
         }
       >
@@ -79,7 +77,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
           isVisible={isAsking}
           onClose={() => setAsking(false)}
           delay={500}
-          onConfirm={() => void save()}
+          onConfirm={saveConfirmed}
           text={question}
         />
       </Page>

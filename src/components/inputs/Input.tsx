@@ -7,7 +7,6 @@ import { setActiveInputList } from '@/state/setters';
 import { BLACK, GRAY2, GRAY5, GRAY6, GRAY7, RED, TextStyles } from '@/theme';
 import { readNumber } from '@/utils';
 import { Touch } from '../buttons/Touch';
-import { useIsStale } from '../layout/staleScope';
 import { Icon } from '../media/Icon';
 import { Field } from './Field';
 import type { InputProps, Reports } from './inputProps';
@@ -30,7 +29,6 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const { currency, hasCents } = useCurrency(props.currency);
   const rules = { ...props, hasCents } as TypedRules;
   const typed = useInputText(value, rules, focus.isFocused && focus.canType);
-  const isStale = useIsStale();
   useImperativeHandle(ref, () => field.current as TextInput);
 
   const isNumeric = props.number || props.decimal;
@@ -51,7 +49,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const suggested = useSuggestions(props, box, focus.isFocused, pick);
 
   const holdToMaximum = useEffectEvent(() => {
-    if (value != null) change(typed.accept(value), undefined, false);
+    if (maxNumber && readNumber(value) > maxNumber) change(typed.accept(maxNumber), undefined, false);
   });
   useEffect(() => {
     if (maxNumber) holdToMaximum();
@@ -60,11 +58,9 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const returnKey =
     props.returnKeyType ?? (focus.hasNext && !multiline && !reports.onSubmit ? 'next' : 'done');
 
-  // While stale the return key keeps the focus too, since some fields save on blur.
-  const keepsFocus = returnKey === 'next' || isStale;
+  const keepsFocus = returnKey === 'next';
 
   function submit() {
-    if (isStale) return;
     submitted.current = true;
     if (reports.onSubmit) reports.onSubmit(current());
     else if (returnKey === 'next') nextField(field.current)?.focus();

@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { pinStore } from '@/services/pinStore';
+import { useState } from 'react';
 import { wait } from '@/utils/values';
 import { useDebouncedSave } from '../hooks/useDebouncedSave';
-import { useIsStale } from '../layout/staleScope';
 import { Input } from './Input';
 
 /** Lets the tap that blurred the field reach its button before the loading overlay appears. */
@@ -13,23 +11,19 @@ type Props = {
   value?: number | string | null;
   /** The record that holds the value. A refetched record replaces the typed text. */
   record: object;
-  /** Called on every blur. */
+  /** Called when the field is left, if the value was changed. */
   onSave: (value: number) => Promise<unknown>;
   currency?: boolean;
   readOnly?: boolean;
   disabled?: boolean;
 };
 
-/** A number field in a list row that saves on blur. */
+/** A number field in a list row that saves when it is left. */
 export function SavedNumber({ value, record, onSave, ...field }: Props) {
   const [typed, setTyped] = useState<number>();
   const [isBusy, setBusy] = useState(false);
   // A recycled row or a closed page unmounts the field without a blur.
   const unsaved = useDebouncedSave();
-  const isStale = useIsStale();
-  const isEdited = useRef(false);
-  /** Typed over stale data and left; it is saved once the data is fresh. */
-  const waiting = useRef<number>(undefined);
   const [followed, setFollowed] = useState(record);
   if (followed !== record) {
     setFollowed(record);
@@ -38,48 +32,23 @@ export function SavedNumber({ value, record, onSave, ...field }: Props) {
 
   function type(next: number) {
     setTyped(next);
-    isEdited.current = true;
     unsaved.put(() => onSave(next));
   }
 
-  async function save(next: number) {
-    unsaved.drop();
-    isEdited.current = false;
-    const inStore = pinStore();
+  async function leave() {
     await wait(AFTER_PRESS);
-    await inStore(() => onSave(next));
+    await unsaved.settle();
     setBusy(false);
   }
-
-  function enter() {
-    waiting.current = undefined;
-    setBusy(true);
-  }
-
-  function leave(next: number) {
-    // Browsers also focus and blur read-only fields.
-    if (field.readOnly || field.disabled) return;
-    if (!isStale) void save(next);
-    else if (isEdited.current) waiting.current = next;
-    else setBusy(false);
-  }
-
-  const saveWaiting = useEffectEvent(() => {
-    if (waiting.current !== undefined) void save(waiting.current);
-    waiting.current = undefined;
-  });
-  useEffect(() => {
-    if (!isStale) saveWaiting();
-  }, [isStale]);
 
   return (
     <Input
       {...field}
       decimal
       value={typed ?? value ?? 0}
-      onFocus={enter}
+      onFocus={() => setBusy(true)}
       onChangeText={type}
-      onEndEditing={(_submitted, next) => leave(next)}
+      onEndEditing={() => void leave()}
     />
   );
 }

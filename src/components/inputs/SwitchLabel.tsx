@@ -1,6 +1,5 @@
 import { StyleSheet, Switch, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { BLUE_LIGHT, GRAY2, GRAY3, PRIMARY_COLOR, TextStyles } from '@/theme';
-import { useIsStale } from '../layout/staleScope';
 import { Icon, type IconProps } from '../media/Icon';
 
 type Props = {
@@ -20,7 +19,6 @@ type Props = {
 /** A controlled switch with a label and a description. */
 export function SwitchLabel(props: Props) {
   const { label, desc, value = false, disabled } = props;
-  const isStale = useIsStale();
   return (
     <View style={[styles.row, props.style]}>
       {props.iconBefore && <Icon {...props.iconBefore} />}
@@ -36,7 +34,7 @@ export function SwitchLabel(props: Props) {
         testID={props.testID}
         value={value}
         onValueChange={props.onSwitch}
-        disabled={disabled || isStale}
+        disabled={disabled}
         thumbColor={value ? PRIMARY_COLOR : GRAY2}
         trackColor={{ true: BLUE_LIGHT, false: GRAY3 }}
         ios_backgroundColor={GRAY3}

@@ -5,8 +5,7 @@ import { GRAY1, SPACE, TextStyles } from '@/theme';
 import { SideButton } from '../buttons/Button';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { SkletonView } from '../feedback/SkletonView';
-import { ReloadNotice, StaleCover } from './Stale';
-import { StaleScope } from './staleScope';
+import { ReloadNotice } from './RecordFrame';
 
 type Props<Data> = {
   record: LoadedRecord<Data>;
@@ -15,7 +14,7 @@ type Props<Data> = {
   children: (data: Data) => ReactNode;
 };
 
-/** A section of a `Page` with its own request, which loads, fails and turns stale independently. */
+/** A section of a `Page` with its own request, which loads and fails independently. */
 export function RecordSection<Data>({ record, title, children }: Props<Data>) {
   if (record.phase === 'failed')
     return (
@@ -40,10 +39,7 @@ export function RecordSection<Data>({ record, title, children }: Props<Data>) {
   return (
     <View style={styles.section}>
       <ReloadNotice record={record} />
-      <View>
-        <StaleScope isStale={record.isStale}>{children(record.data)}</StaleScope>
-        {record.isStale && <StaleCover />}
-      </View>
+      {children(record.data)}
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { NoAccess } from '../feedback/NoAccess';
 import { Page } from './Page';
 import type { Screen } from './screen';
 import { ScreenFrame } from './ScreenFrame';
-import { StaleFrame } from './Stale';
+import { RecordFrame } from './RecordFrame';
 import { TabBar } from './TabBar';
 
 export type Tab = {
@@ -45,7 +45,7 @@ export function TabShell({ tabs, initial, record, none, isRound }: Props) {
           {record && record.phase !== 'ready' ? (
             <Page record={record} />
           ) : (
-            <StaleFrame record={record}>{children}</StaleFrame>
+            <RecordFrame record={record}>{children}</RecordFrame>
           )}
         </ScreenFrame>
       )}

@@ -1,8 +1,7 @@
-import { createFreshness, FRESH, type Freshness } from '@/services/freshness';
-import type { ListResult, PagingMeta } from '@/services/factories';
-import { attempt } from '../hooks/recordLoader';
+import { attempt, type ListResult, type PagingMeta } from '@/services/factories';
+import { createFreshness } from '@/services/freshness';
 
-export type PagerState<Item> = Freshness & {
+export type PagerState<Item> = {
   /** "failed" only when there is nothing to show: a failed reload keeps the rows. */
   phase: 'loading' | 'ready' | 'failed';
   items: Item[];
@@ -24,7 +23,6 @@ export function createPager<Item>() {
     summary: {},
     isRefreshing: false,
     more: 'idle',
-    ...FRESH,
   };
   let latestRequest = 0;
   let waitingForRows: ((items: Item[]) => void)[] = [];
@@ -33,7 +31,6 @@ export function createPager<Item>() {
 
   function set(change: Partial<PagerState<Item>>) {
     state = { ...state, ...change };
-    state = { ...state, ...(state.phase === 'ready' ? freshness.get() : FRESH) };
     listeners.forEach((listener) => listener());
   }
 
@@ -48,25 +45,25 @@ export function createPager<Item>() {
     /** Runs `next` with the rows of the next successful read. */
     afterRead: (next: (items: Item[]) => void) => void waitingForRows.push(next),
 
-    /** Fetches the first page. With `keepRows` the old rows stay until it arrives. */
-    async load(readPage: ReadPage<Item>, keepRows = false) {
+    /** Fetches the first page. With `keeps`, the old rows stay until it arrives, or all pages of them are read again. */
+    async load(readPage: ReadPage<Item>, keeps?: 'rows' | 'pages'): Promise<void> {
       const request = ++latestRequest;
-      const reading = freshness.read(() => attempt(() => readPage(1)));
-      const keeps = keepRows && state.phase === 'ready';
-      set({ phase: keeps ? 'ready' : 'loading', isRefreshing: keeps, more: 'idle' });
-      const page = await reading.result;
+      const isReload = Boolean(keeps) && state.phase === 'ready';
+      const count = isReload && keeps === 'pages' ? (state.meta.current_page ?? 1) : 1;
+      const numbers = Array.from({ length: count }, (_page, index) => index + 1);
+      const reading = freshness.read(() => attempt(() => Promise.all(numbers.map(readPage))));
+      set({ phase: isReload ? 'ready' : 'loading', isRefreshing: isReload, more: 'idle' });
+      const pages = await reading.result;
       if (request !== latestRequest) return;
-      reading.end(Boolean(page?.status));
-      if (page?.status) {
-        set({
-          phase: 'ready',
-          items: page.data,
-          meta: page.meta,
-          summary: page.summary,
-          isRefreshing: false,
-        });
-        waitingForRows.splice(0).forEach((next) => next(page.data));
-      } else if (keeps) set({ isRefreshing: false });
+      const isRead = Boolean(pages?.every(({ status }) => status));
+      if (isRead && freshness.isOvertaken()) return this.load(readPage, keeps);
+      reading.end(isRead);
+      const last = pages?.at(-1);
+      if (isRead && pages && last) {
+        const items = pages.flatMap(({ data }) => data);
+        set({ phase: 'ready', items, meta: last.meta, summary: last.summary, isRefreshing: false });
+        waitingForRows.splice(0).forEach((next) => next(items));
+      } else if (isReload) set({ isRefreshing: false });
       else set({ phase: 'failed', items: [], meta: {}, summary: {}, isRefreshing: false });
     },
 
@@ -74,7 +71,7 @@ export function createPager<Item>() {
       const { current_page = 1, last_page = 1 } = state.meta;
       if (state.phase !== 'ready' || state.more === 'loading' || current_page >= last_page) return;
       // The next page would be appended to rows that are about to be replaced.
-      if (state.isRefreshing || state.isStale) return;
+      if (state.isRefreshing) return;
       const request = latestRequest;
       set({ more: 'loading' });
       const page = await attempt(() => readPage(current_page + 1));

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { language } from '@/languages';
+import type { ReadRecord } from '@/services/factories';
 import type { Id } from '@/state/records';
-import type { ReadRecord } from '../hooks/recordLoader';
 import { useRecord, type LoadedRecord } from '../hooks/useRecord';
 import { InputList } from './InputList';
 import type { ListOption } from '../inputs/options';

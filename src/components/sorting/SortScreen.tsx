@@ -9,11 +9,12 @@ import { useSingleFlight } from '../hooks/useSingleFlight';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
-import { StaleFrame } from '../layout/Stale';
+import { RecordFrame } from '../layout/RecordFrame';
 import { MenuRoom } from '../menu/menuRoom';
 import { EmptyOrError } from '../feedback/EmptyOrError';
 import { DragHandle } from './DragHandle';
-import type { Sorted, SortedId } from './order';
+import type { Sorted } from './order';
+import type { Order } from './saveOrder';
 import { SortableList } from './SortableList';
 import { useSorting } from './useSorting';
 
@@ -24,7 +25,7 @@ type Props<Row> = {
   /** Renders a row; place `handle` before its text. */
   children: (row: Row, handle: ReactElement | null) => ReactNode;
   /** Omit when the user may not reorder. */
-  onSave?: (sorted_ids: SortedId[]) => Promise<unknown>;
+  onSave?: (order: Order) => Promise<unknown>;
   /** The count text above the rows. */
   count?: string;
   empty?: string;
@@ -51,7 +52,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
     );
   return (
     <View style={styles.page}>
-      <StaleFrame record={record}>
+      <RecordFrame record={record}>
         {count && rows.length > 0 ? (
           <Text style={[TextStyles.regularSmallGreyDark, styles.count, { marginHorizontal: sideMargin }]}>
             {count}
@@ -70,8 +71,8 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
           ListEmptyComponent={<EmptyOrError text={props.empty ?? ''} picture={props.emptyPicture} />}
           renderItem={({ item }) => props.children(item, props.onSave ? <DragHandle /> : null)}
         />
-        <SaveSheet isShown={sorting.hasChanged} onSave={() => props.onSave?.(sorting.sortedIds())} />
-      </StaleFrame>
+        <SaveSheet isShown={sorting.hasChanged} onSave={() => props.onSave?.(sorting.order)} />
+      </RecordFrame>
       {onAdd && !sorting.hasChanged && <AddButton label={props.addLabel} onPress={onAdd} />}
     </View>
   );

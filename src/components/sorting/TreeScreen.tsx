@@ -9,11 +9,11 @@ import { useSingleFlight } from '../hooks/useSingleFlight';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
-import { StaleFrame } from '../layout/Stale';
+import { RecordFrame } from '../layout/RecordFrame';
 import { EmptyOrError } from '../feedback/EmptyOrError';
 import { Shadowed } from '../layout/Shadowed';
 import { DragHandle } from './DragHandle';
-import { sortedIds, type SortedId } from './order';
+import { orderOf, type Order } from './saveOrder';
 import { SortableList } from './SortableList';
 import { flattenTree, type TreeNode, type TreeRow } from './tree';
 
@@ -23,7 +23,7 @@ type Props<Node> = {
   /** Renders the content of an entry's card. */
   children: (row: TreeRow<Node>, isFolded: boolean) => ReactNode;
   /** Saves the order after each drop. Omit when the user may not reorder. */
-  onSort?: (sorted_ids: SortedId[]) => unknown;
+  onSort?: (order: Order) => unknown;
   /** Enables pull to refresh. */
   canRefresh?: boolean;
   title: string;
@@ -46,7 +46,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
   const rows = isOpen ? all : tops;
 
   const list = (
-    <StaleFrame record={record}>
+    <RecordFrame record={record}>
       {(rows.length > 0 || props.action) && (
         <View style={[styles.head, { marginHorizontal: SPACE.l + sideMargin }]}>
           <Text role="heading" style={[TextStyles.bold1, styles.title]}>
@@ -61,7 +61,15 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
         manuallyActivate={!onSort}
         // A parent would leave its children behind, under the parent above them.
         isDragDisabled={isOpen ? ({ parent }) => parent : undefined}
-        onChangeOrder={(order) => onSort?.(sortedIds(rows, order))}
+        onChangeOrder={(order) =>
+          onSort?.(
+            orderOf(
+              rows,
+              order.flatMap((from) => rows[from] ?? []),
+              !isOpen,
+            ),
+          )
+        }
         refreshControl={
           props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
         }
@@ -79,7 +87,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
         )}
       />
       {props.onAdd && <AddButton label={props.addLabel} onPress={props.onAdd} />}
-    </StaleFrame>
+    </RecordFrame>
   );
 
   return (

@@ -13,11 +13,10 @@ export const orderOf = <Row>(data: readonly Row[], shown: readonly Row[]) =>
 export const isMoved = (order: readonly (number | string)[]) =>
   order.some((from, place) => tryParseInt(from) !== place);
 
-/** The new order in the service's format. The first row is always a parent, having nothing above it. */
-export function sortedIds(rows: readonly Sorted[], order: readonly number[]) {
+/** The order in the service's format. The first row is always a parent, having nothing above it. */
+export function sortedIds(rows: readonly Sorted[]) {
   const sorted: SortedId[] = [];
-  for (const from of order) {
-    const { id, parent } = rows[from] ?? {};
+  for (const { id, parent } of rows) {
     const above = sorted.at(-1);
     if (above && parent === false) (above.children ??= []).push({ id });
     else sorted.push({ id });

@@ -23,6 +23,10 @@ export function flattenTree<Node extends TreeNode>(tree: readonly Node[]) {
 /** Compares two parent ids; null or undefined means the top level. */
 export const isSamePlace = (a?: Id | null, b?: Id | null) => (a == null ? b == null : sameId(a, b));
 
+/** The id of an entry's parent; null at the top level. */
+export const parentIn = (tree: readonly TreeNode[], id: Id) =>
+  tree.find(({ children = [] }) => children.some((child) => sameId(child.id, id)))?.id ?? null;
+
 /** An entry's possible parents: the top level, or any other top-level entry. */
 export function buildParentOptions(tree: readonly TreeNode[], id?: Id): ListOption[] {
   const [before, after] = language.modProduct.under;

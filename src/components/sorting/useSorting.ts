@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
-import { isMoved, sortedIds, type Sorted } from './order';
+import { isMoved, type Sorted } from './order';
+import { orderOf } from './saveOrder';
 
 type Options = {
   /** Discards an unsaved order when the user leaves the screen. */
@@ -27,8 +28,11 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsO
     /** Spread over the `SortableList`. */
     list: { data: rows, onChangeOrder: (next: number[]) => setSorting({ of: data, rows, order: next }) },
     hasChanged,
-    /** The new order for the request body. */
-    sortedIds: () => sortedIds(rows, order),
+    /** For the save that `sorting` makes. */
+    order: orderOf(
+      rows,
+      order.flatMap((from) => rows[from] ?? []),
+    ),
     reset,
   };
 }

@@ -9,6 +9,8 @@ export const kit: typeof Source = {
   sessionEnded: '登录已过期，请重新登录。',
   takesLong: '耗时较长，请重新加载后继续。',
   notReadAgain: '无法重新读取数据，因此没有保存。请重试。',
+  noLongerExists: '该记录已不存在。',
+  bookedMeanwhile: '期间已有其他入账，因此没有提交。请核对剩余金额。',
   close: '关闭',
   noRights: '您的角色无法打开此页面。店主可以更改权限。',
   uploading: '上传中…',

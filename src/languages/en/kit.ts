@@ -7,6 +7,8 @@ export const kit = {
   sessionEnded: 'Your session has ended. Please sign in again.',
   takesLong: 'This is taking a while. Load it again to go on.',
   notReadAgain: "This couldn't be read again, so nothing was saved. Please try again.",
+  noLongerExists: 'This no longer exists.',
+  bookedMeanwhile: 'Something was booked meanwhile, so nothing was sent. Please check what is left.',
   close: 'Close',
   noRights: "You don't have access to this page. Ask the store owner.",
   uploading: 'Uploading…',

@@ -9,6 +9,8 @@ export const kit: typeof Source = {
   sessionEnded: 'Sesi Anda telah berakhir. Silakan masuk kembali.',
   takesLong: 'Ini memakan waktu lama. Muat ulang untuk melanjutkan.',
   notReadAgain: 'Data terbaru tidak bisa dibaca, jadi tidak ada yang disimpan. Coba lagi.',
+  noLongerExists: 'Data ini sudah tidak ada.',
+  bookedMeanwhile: 'Sudah ada pembayaran lain, jadi tidak ada yang dikirim. Periksa sisanya.',
   close: 'Tutup',
   noRights: 'Peran Anda belum bisa membuka halaman ini. Pemilik toko dapat mengubahnya.',
   uploading: 'Mengunggah…',

@@ -1,10 +1,10 @@
 import { pathOf, sendForm, toForm, UPLOAD_MEDIA_ACTION, type OrderAttachment } from '@/actions/ServiceFacade';
-import { Attachments, type DocumentHost } from '@/components/SharedComponents';
+import { Attachments } from '@/components/SharedComponents';
 import type { PickedFile } from '@/platform/files';
 import type { Id } from '@/state/records';
 import { useConcurrentTasks } from './useConcurrentTasks';
 
-type Props = DocumentHost & {
+type Props = {
   files?: OrderAttachment[];
   endpoint: 'ORDER_ATTACHMENT' | 'PURCHASE_ATTACHMENT';
   /** Form fields that identify the document in an upload. */
@@ -15,24 +15,18 @@ type Props = DocumentHost & {
 };
 
 /** Attachments of an order or a purchase. Uploads can run in parallel. */
-export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete, reload, change }: Props) {
+export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete }: Props) {
   const [run, isSending] = useConcurrentTasks();
 
   const add = (file: PickedFile) =>
-    run(async () => {
-      await sendForm((form) => UPLOAD_MEDIA_ACTION(form, pathOf(endpoint)), toForm({ ...owner, file }));
-      // Reload even after a reported failure, so that the list shows what the service has stored.
-      await reload();
-    });
+    run(() => sendForm((form) => UPLOAD_MEDIA_ACTION(form, pathOf(endpoint)), toForm({ ...owner, file })));
 
   return (
     <Attachments
       files={files}
       isBusy={isSending}
       onAdd={canAdd ? add : undefined}
-      onDelete={
-        onDelete && (({ id }: OrderAttachment) => change(() => onDelete(id), { press: `deleteFile ${id}` }))
-      }
+      onDelete={onDelete && (({ id }: OrderAttachment) => onDelete(id))}
     />
   );
 }

@@ -1,37 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  Foot,
-  MainButtonsDisabled,
-  Page,
-  SaveButton,
-  SideButton,
-  type OpenDocument,
-} from '@/components/SharedComponents';
+import { Foot, Page, SaveButton, SideButton, type LoadedRecord } from '@/components/SharedComponents';
 import { TextStyles } from '@/theme';
 
 type Props<Data> = {
-  document: OpenDocument<Data>;
+  document: LoadedRecord<Data>;
   /** The `SideStep` buttons and the next `MainStep`. */
   foot: (data: Data) => ReactNode;
   /** Rendered only while there is a document, so an open editor or dialog unmounts with it. */
   children: (data: Data) => ReactNode;
 };
 
-/** Detail page of an order, purchase or return, with a saving indicator. */
+/** Detail page of an order, purchase or return. */
 export function DocumentPage<Data>({ document, foot, children }: Props<Data>) {
-  const { data, isBusy } = document;
+  const { data } = document;
   return (
-    <Page
-      record={document}
-      foot={
-        data && (
-          <MainButtonsDisabled value={isBusy || document.isStale}>
-            <Foot>{foot(data)}</Foot>
-          </MainButtonsDisabled>
-        )
-      }
-    >
+    <Page record={document} foot={data && <Foot>{foot(data)}</Foot>}>
       {data && children(data)}
     </Page>
   );

@@ -3,7 +3,7 @@ import { ModalConfirm, ModalConfirmCancel } from '@/components/SharedComponents'
 
 /** Changes a document's status. A status with a text in `questions` is irreversible, so it is confirmed first. */
 export function useStatusChange(
-  send: (status: string) => Promise<boolean>,
+  send: (status: string) => Promise<{ status: boolean }>,
   questions: Record<string, string>,
 ) {
   const [asked, setAsked] = useState<string>();
@@ -11,7 +11,7 @@ export function useStatusChange(
   async function setStatus(next: string) {
     if (!(next in questions)) return send(next);
     setAsked(next);
-    return false;
+    return { status: false };
   }
 
   const dialog = {

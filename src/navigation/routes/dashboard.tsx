@@ -4,9 +4,7 @@ import { screen } from '../screen';
 import { makeDrawer } from '../drawer';
 
 /** Params that select one of the screen's tabs. */
-type Tab<Name extends string, More = object> =
-  { screen?: Name; params?: { reload?: boolean } & More } | undefined;
-type Reload = { reload?: boolean } | undefined;
+type Tab<Name extends string, More = object> = { screen?: Name; params?: More } | undefined;
 
 export type DashboardRoutes = {
   NEWS_SCREEN: { slug?: string } | undefined;
@@ -15,10 +13,10 @@ export type DashboardRoutes = {
   STORES_SCREEN: undefined;
   PRODUCTS_SCREEN: Tab<'PRODUCT_SCREEN', { deleted?: Id }>;
   INVENTORY_SCREEN: Tab<'INCOMING_SCREEN'>;
-  DEPOSIT_SCREEN: Reload;
+  DEPOSIT_SCREEN: undefined;
   SPECIAL_SCREEN: undefined;
-  BRANCH_SCREEN: Reload;
-  LOYALTY_POINT_SCREEN: Reload;
+  BRANCH_SCREEN: undefined;
+  LOYALTY_POINT_SCREEN: undefined;
   PROMOTION_MATERIALS_SCREEN: undefined;
   VOUCHER_DISCOUNT_SCREEN: undefined;
   CUSTOMER_SUPPLIERS_SCREEN: Tab<'SUPPLIER_SCREEN'>;
@@ -44,12 +42,12 @@ export type DashboardRoutes = {
   NOTIFICATION_SETTING_SCREEN: undefined;
   KIOSK_SCREEN: undefined;
   CURRENCY_SCREEN: undefined;
-  SHIPPING_SCREEN: Reload;
+  SHIPPING_SCREEN: undefined;
   ROUNDING_SCREEN: undefined;
   TAX_FEES_SCREEN: undefined;
   SUPPORT_ACCESS_SCREEN: undefined;
   SALES_RECEIPT_SCREEN: undefined;
-  PARTNER_CAPITAL_SCREEN: Reload;
+  PARTNER_CAPITAL_SCREEN: undefined;
   HELP_CENTER_SCREEN: undefined;
   NOTIFICATION_SCREEN: undefined;
   SMARTFINDER_SCREEN: undefined;

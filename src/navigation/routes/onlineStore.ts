@@ -4,13 +4,13 @@ import type { ArticleRecord, FaqRecord, PageRecord, TestimonialRecord } from '@/
 import type { LinkType } from '@/components/storefront/links';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Reload, Shown, Titled } from './params';
+import type { Add, Shown, Titled } from './params';
 
 export type OnlineStoreRoutes = {
   FORM_TESTI_SCREEN: Add;
   DETAIL_TESTI_SCREEN: Shown<TestimonialRecord>;
   FORM_FAQ_SCREEN: Add;
-  DETAIL_FAQ_SCREEN: FaqRecord & Reload & { title?: string };
+  DETAIL_FAQ_SCREEN: FaqRecord & { title?: string };
   FORM_PAGE_SCREEN: Add;
   DETAIL_PAGE_SCREEN: Shown<PageRecord>;
   FORM_ARTICLE_SCREEN: Add;
@@ -21,7 +21,7 @@ export type OnlineStoreRoutes = {
   DETAIL_SITE_NAVIGATION_SCREEN: Shown<SiteMenuEntry> & { types: LinkType[] };
   FORM_SITE_THEME_SCREEN: Add;
   FORM_SITE_BANNER_SLIDE_SCREEN: Add;
-  DETAIL_SITE_BANNER_SLIDE_SCREEN: SiteSlide & Reload;
+  DETAIL_SITE_BANNER_SLIDE_SCREEN: SiteSlide;
   APPLY_THEME_SCREEN: Shown<SiteThemeRow>;
 };
 

@@ -6,13 +6,10 @@ export type Fields = { [field: string]: unknown };
 
 export type Item = Fields & { id: Id };
 
-/** The screen calls `reload` after a save, to refresh the screen that opened it. */
-export type Reload = { reload?: () => void };
-
 /** Params of a create form. */
-export type Add = (Reload & { title?: string }) | undefined;
+export type Add = { title?: string } | undefined;
 
-export type Titled = Reload & { title: string };
+export type Titled = { title: string };
 
 /** A record spread into the params, plus a title. */
 export type Shown<Record = Item> = Record & Titled;

@@ -2,7 +2,6 @@ import type { PPOBBankAccount, PPOBTransactionRecord, PPOBWithdrawalRecord } fro
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Reload } from './params';
 
 type TopUp = { from: 'ppob_activation' | 'PPOB' };
 type Reported = { id: Id; from: 'Activation_PPOB' | 'TopUp_PPOB' };
@@ -20,8 +19,8 @@ export type PPOBRoutes = {
   PPOB_ADD_BANK: undefined;
   PPOB_ACCOUNT_BANK: { data: Partial<PPOBBankAccount> };
   PPOB_CHANGE_ACCOUNT_BANK: undefined;
-  PPOB_SET_STATUS: { items: string } & Reload;
-  PPOB_SET_MARKUP: { title?: string; items: string } & Reload;
+  PPOB_SET_STATUS: { items: string };
+  PPOB_SET_MARKUP: { title?: string; items: string };
 };
 
 /** Phone credit and bills: top-ups, sales and withdrawals. */

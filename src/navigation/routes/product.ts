@@ -21,15 +21,15 @@ import type { VariantSetupParams } from '@/modules/products/shared/variants';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Item, Reload, Shown, Titled } from './params';
+import type { Add, Item, Shown, Titled } from './params';
 
 type OfProduct = { productId: Id };
 
 /** Without a material record, the form adds ingredients instead of editing one. */
-type IngredientParams = OfProduct & Partial<ProductMaterialRecord> & Reload & { title?: string };
+type IngredientParams = OfProduct & Partial<ProductMaterialRecord> & { title?: string };
 type IngredientGroupParams = OfProduct & { ingredsGroup: MaterialGroupRecord };
 
-type NewVariant = OfProduct & Reload & { variantTypes: VariantTypes; variants: ProductVariantRecord[] };
+type NewVariant = OfProduct & { variantTypes: VariantTypes; variants: ProductVariantRecord[] };
 type EditedVariant = OfProduct & Shown<ProductVariantRecord> & { variantTypes: VariantTypes };
 
 export type ProductDetailParams = Shown & { goToTabVariant?: boolean };
@@ -37,11 +37,11 @@ export type ProductDetailParams = Shown & { goToTabVariant?: boolean };
 export type ProductRoutes = {
   PRODUCT_FORM_SCREEN: Add;
   PRODUCT_FORM_FRANCHISOR_SCREEN: Add;
-  EDIT_PRODUCT_SCREEN: Reload & { id: Id; title?: string };
-  EDIT_PRODUCT_FRANCHISOR_SCREEN: Reload & { id: Id };
-  COPY_PRODUCT_SCREEN: ProductListItem & Reload;
-  COPY_PRODUCTS_SCREEN: Reload | undefined;
-  COPY_PRODUCT_FRANCHISOR_SCREEN: ProductListItem & Reload;
+  EDIT_PRODUCT_SCREEN: { id: Id; title?: string };
+  EDIT_PRODUCT_FRANCHISOR_SCREEN: { id: Id };
+  COPY_PRODUCT_SCREEN: ProductListItem;
+  COPY_PRODUCTS_SCREEN: undefined;
+  COPY_PRODUCT_FRANCHISOR_SCREEN: ProductListItem;
   PRODUCT_DETAIL_SCREEN: ProductDetailParams;
   MANAGE_VARIANT_SCREEN: VariantSetupParams;
   MANAGE_VARIANT_FRANCHISOR_SCREEN: VariantSetupParams & { variantTypes?: VariantTypes };
@@ -75,12 +75,14 @@ export type ProductRoutes = {
   VARIANT_SORT_SCREEN: OfProduct & Titled & { variants: ProductVariantRecord[] };
   PRICE_TIERS_FORM_SCREEN: Titled & Partial<PriceTierRecord> & { product: ProductRecord };
   FORM_BRAND_SCREEN: Add;
-  EDIT_BRAND_SCREEN: BrandRecord & Reload;
-  FORM_SPECIFICATION_PRODUCT_SCREEN: Reload & { specifications: SpecificationNode[] };
-  EDIT_SPECIFICATION_PRODUCT_SCREEN: SpecificationNode &
-    Reload & { parent: boolean; specifications: SpecificationNode[] };
+  EDIT_BRAND_SCREEN: BrandRecord;
+  FORM_SPECIFICATION_PRODUCT_SCREEN: { specifications: SpecificationNode[] };
+  EDIT_SPECIFICATION_PRODUCT_SCREEN: SpecificationNode & {
+    parent: boolean;
+    specifications: SpecificationNode[];
+  };
   ADD_UNIT_SCREEN: OfProduct;
-  EDIT_UNIT_SCREEN: OfProduct & Reload & { item: ProductUnitRecord };
+  EDIT_UNIT_SCREEN: OfProduct & { item: ProductUnitRecord };
   ADD_SERI_SCREEN: OfProduct & { variants: ListOption[] };
   EDIT_SERI_SCREEN: { index: number; item: ProductSerialRecord; variants: ListOption[] };
   ADD_SPESIFICATION_SCREEN: OfProduct & { specifications?: Branching[] };

@@ -1,13 +1,12 @@
 import type { ReceiptTheme } from '@/actions/salesReceipt';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Reload } from './params';
 
 export type SalesReceiptRoutes = {
   SALES_RECEIPT: undefined;
   PREVIEW_RECEIPT: undefined;
   SIGNATURE: { file?: { uri: string } } | undefined;
-  CHANGE_THEME_RECEIPT: { currentTheme?: ReceiptTheme } & Reload;
+  CHANGE_THEME_RECEIPT: { currentTheme?: ReceiptTheme };
 };
 
 export const SalesReceiptNavigator = makeStack<SalesReceiptRoutes>({

@@ -1,9 +1,9 @@
 import type { ShippingCourierRecord } from '@/actions/shipping';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Reload } from './params';
+import type { Add } from './params';
 
-type Courier = ShippingCourierRecord & Reload & { isDomestic?: boolean; postalcode?: boolean };
+type Courier = ShippingCourierRecord & { isDomestic?: boolean; postalcode?: boolean };
 
 export type ShippingRoutes = {
   ADD_COURIER_SHIPPING_SCREEN: { international: boolean; postalcode: boolean };

@@ -3,7 +3,7 @@ import type { LookBookGroupRecord } from '@/actions/lookbooks';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Reload } from './params';
+import type { Add } from './params';
 
 export type SpecialTypeRoutes = {
   FORM_FEATURED_SPECIAL_SCREEN: undefined;
@@ -13,12 +13,12 @@ export type SpecialTypeRoutes = {
   FORM_OUT_STOCK_SPECIAL_SCREEN: undefined;
   FORM_PRE_ORDER_SPECIAL_SCREEN: undefined;
   FORM_RAW_SPECIAL_SCREEN: undefined;
-  FORM_COLLECTION_SPECIAL_SCREEN: { collections: CollectionNode[] } & Reload;
-  EDIT_COLLECTION_SPECIAL_SCREEN: CollectionNode & { collections: CollectionNode[] } & Reload;
+  FORM_COLLECTION_SPECIAL_SCREEN: { collections: CollectionNode[] };
+  EDIT_COLLECTION_SPECIAL_SCREEN: CollectionNode & { collections: CollectionNode[] };
   FORM_GROUP_LOOKBOOK_SPECIAL_SCREEN: Add;
-  EDIT_GROUP_LOOKBOOK_SPECIAL_SCREEN: LookBookGroupRecord & Reload;
+  EDIT_GROUP_LOOKBOOK_SPECIAL_SCREEN: LookBookGroupRecord;
   FORM_LOOKBOOK_SPECIAL_SCREEN: Add;
-  EDIT_LOOKBOOK_SPECIAL_SCREEN: { id: Id } & Reload;
+  EDIT_LOOKBOOK_SPECIAL_SCREEN: { id: Id };
 };
 
 const special = () => import('@/modules/specials/products/SpecialForm');

@@ -5,11 +5,11 @@ import type { ReturnableLine, SalesReturnLine, SalesReturnRecord } from '@/actio
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Reload, Shown, Titled } from './params';
+import type { Add, Shown, Titled } from './params';
 
 /** An order or a purchase; its status decides which endpoint has it. */
 type Document = Shown & { status?: string };
-type ToPay = Reload & { id: Id; payable_amount: number | string };
+type ToPay = { id: Id; payable_amount: number | string };
 
 export type TransactionRoutes = {
   FORM_TRANSACTION_TYPE_SCREEN: Add;
@@ -30,12 +30,12 @@ export type TransactionRoutes = {
   DETAIL_ORDER_SCREEN: Document;
   FORM_RETURN_ORDER_SCREEN: Add;
   DETAIL_RETURN_ORDER_SCREEN: Shown;
-  CHANGE_DROPSHIP_SCREEN: SalesOrderRecord & Reload;
-  CHANGE_SHIPPING_DESTINATION_SCREEN: SalesOrderRecord & Reload;
-  CHANGE_SHIPPING_STATUS_SCREEN: SalesOrderRecord & Reload;
+  CHANGE_DROPSHIP_SCREEN: SalesOrderRecord;
+  CHANGE_SHIPPING_DESTINATION_SCREEN: SalesOrderRecord;
+  CHANGE_SHIPPING_STATUS_SCREEN: SalesOrderRecord;
   ORDER_PAYMENT_SCREEN: SalesOrderRecord & ToPay;
   EDIT_ORDER_PRODUCT_SCREEN: Shown<SalesOrderLine> & { currency_id?: string; order: SalesOrderRecord };
-  ADD_RETURN_ORDER_PRODUCT_SCREEN: { return_id: Id; returnable_items: ReturnableLine[] } & Reload;
+  ADD_RETURN_ORDER_PRODUCT_SCREEN: { return_id: Id; returnable_items: ReturnableLine[] };
   EDIT_RETURN_ORDER_PRODUCT_SCREEN: Shown<SalesReturnLine> & { retur: SalesReturnRecord };
   SHOPEE_ORDER_SCREEN: undefined;
 };
