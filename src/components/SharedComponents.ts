@@ -191,6 +191,7 @@ export {
   type TreeNode,
   type TreeRow,
 } from './sorting/tree';
+export { sortedIds } from './sorting/order';
 export { moveEntry, sorting, type Order } from './sorting/saveOrder';
 export { SortScreen } from './sorting/SortScreen';
 export { TreeEntry } from './sorting/TreeEntry';
