@@ -115,11 +115,13 @@ const byPath = <Value, Result>(table: ByKey<Value>, change: (value: Value) => Re
     Object.entries(table).map(([key, value]) => [ENDPOINTS[key as EndpointKey], change(value)]),
   );
 
-const ownRecord = new Map(
-  Object.entries(SAME).flatMap(([record, keys]) =>
-    pathsOf(keys).map((path) => [path as string, ENDPOINTS[record as EndpointKey]]),
-  ),
-);
+const isWithin = (path: string, start: string) => `${path}/`.startsWith(`${start}/`);
+
+const moved = Object.entries(SAME)
+  .flatMap(([record, keys]) =>
+    pathsOf(keys).map((path) => ({ path, kind: ENDPOINTS[record as EndpointKey] })),
+  )
+  .sort((one, other) => other.path.length - one.path.length);
 const parts = byPath(PARTS, pathsOf);
 const idFields = byPath(ID_FIELDS, (fields) => fields);
 
@@ -127,7 +129,9 @@ const SHORTEST_FIRST = Object.values(ENDPOINTS).sort((one, other) => one.length 
 
 /** The endpoint that stands for a kind of record: `/customer` for the path `/customer/excel`. */
 export const kindOf = (path: string) =>
-  ownRecord.get(path) ?? SHORTEST_FIRST.find((start) => `${path}/`.startsWith(`${start}/`)) ?? path;
+  moved.find((other) => isWithin(path, other.path))?.kind ??
+  SHORTEST_FIRST.find((start) => isWithin(path, start)) ??
+  path;
 
 export const partsOf = (kind: string) => parts.get(kind) ?? [];
 
