@@ -34,7 +34,7 @@ export type ProductGroupDetail = Named & {
   photo_xs?: string | null;
 };
 /** Omitted fields keep their stored values. */
-type GroupBody = {
+export type GroupBody = {
   name: string;
   category_id?: Id | null;
   photo?: string | null;

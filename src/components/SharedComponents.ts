@@ -197,7 +197,7 @@ export { SortScreen } from './sorting/SortScreen';
 export { TreeEntry } from './sorting/TreeEntry';
 export { TreeEntryForm, type TreeActions } from './sorting/TreeEntryForm';
 export { TreeScreen } from './sorting/TreeScreen';
-export { useSortedRecords } from './sorting/useSortedRecords';
+export { useSortedRecords, type Sorting } from './sorting/useSortedRecords';
 export { useSorting } from './sorting/useSorting';
 export { AnimateIn } from './layout/AnimateIn';
 export { Fold } from './layout/Fold';
