@@ -191,7 +191,7 @@ export {
   type TreeNode,
   type TreeRow,
 } from './sorting/tree';
-export { sortedIds } from './sorting/order';
+export { sortedIds, type SortedId } from './sorting/order';
 export { dragged, moveEntry, sorting, type Order } from './sorting/saveOrder';
 export { SortScreen } from './sorting/SortScreen';
 export { TreeEntry } from './sorting/TreeEntry';
