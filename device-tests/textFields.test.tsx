@@ -102,6 +102,12 @@ test('a number pasted over a typed one is read as a whole', async () => {
   expect([field.sent(), field.shown()]).toEqual([1250, '1,250|']);
 });
 
+test('a pasted phone number keeps its own dial code', async () => {
+  const field = await open('phone', '');
+  await field.paste('62 812-3456-7890');
+  expect([field.sent(), field.shown()]).toEqual(['+6281234567890', '+62 812 3456 7890|']);
+});
+
 test('backspace gets past the bracket of an area code', async () => {
   const field = await open('phone', '021');
   await field.type('5⌫⌫⌫⌫');
