@@ -12,7 +12,7 @@ type Props = {
 
 /** Marks a document as paid or unpaid. */
 export function PaidSwitch({ document, disabled, onSave }: Props) {
-  const saved = useSavedSettings(document, ({ is_paid }) => onSave(is_paid ? 1 : 0));
+  const saved = useSavedSettings(document, ({ is_paid }) => onSave(is_paid === 1 ? 1 : 0));
   return (
     <SwitchLabel
       label={language.paid}
