@@ -26,27 +26,17 @@ type Props<Reason> = {
   /** Confirmation text shown before the rejection is sent. */
   confirmation?: string;
   send: (reason: Reason, comment: string) => Promise<{ status: boolean }>;
-  returnData: () => void;
 };
 
 /** Rejects an order with one of the marketplace's reasons and an optional comment. */
-export function RejectForm<Reason>({
-  market,
-  reasons = [],
-  confirmation,
-  send,
-  returnData,
-  ...props
-}: Props<Reason>) {
+export function RejectForm<Reason>({ market, reasons = [], confirmation, send, ...props }: Props<Reason>) {
   const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [chosen, setChosen] = useState<Reason>();
   const [comment, setComment] = useState('');
   const [isConfirming, setConfirming] = useState(false);
 
   const [reject, isSending] = useSingleFlight(async () => {
-    if (!chosen || !(await send(chosen, comment.trim())).status) return;
-    returnData();
-    goBack();
+    if (chosen && (await send(chosen, comment.trim())).status) goBack();
   });
 
   return (

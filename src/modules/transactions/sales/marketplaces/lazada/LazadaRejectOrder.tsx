@@ -5,10 +5,7 @@ import { LAZADA } from '../markets';
 import { RejectForm } from '../RejectForm';
 
 export function LazadaRejectOrder() {
-  const { dataOrder, rejectReasons, returnData } = useParams(
-    'MARKETPLACE_SALES_NAVIGATOR',
-    'LAZADA_REJECT_ORDER_SCREEN',
-  );
+  const { dataOrder, rejectReasons } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'LAZADA_REJECT_ORDER_SCREEN');
   return (
     <RejectForm
       market={LAZADA}
@@ -18,7 +15,6 @@ export function LazadaRejectOrder() {
       placeholder={language.modMarketplace.commentOpt}
       confirmation={language.marketplaces.rejectQuestion}
       send={(reason, comment) => POST_SALES_LAZADA_REJECT_ACTION(dataOrder, reason, comment)}
-      returnData={returnData}
     />
   );
 }

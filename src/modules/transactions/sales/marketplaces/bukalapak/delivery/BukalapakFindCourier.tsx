@@ -27,7 +27,7 @@ import { ShimmerDelivery } from './ShimmerDelivery';
 
 /** Books a courier pick-up and tracks it until the order is completed. */
 export function BukalapakFindCourier() {
-  const { dataOrder, includeFindCourier, returnData } = useParams(
+  const { dataOrder, includeFindCourier } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
     'BUKALAPAK_FIND_COURIER_SCREEN',
   );
@@ -39,16 +39,12 @@ export function BukalapakFindCourier() {
   const [isHelping, setHelping] = useState(false);
   if (!isInstant && isOn(order?.instant_pickup)) setInstant(true);
 
-  const [book, isBooking] = useSingleFlight(async () => {
-    const { status, isUncertain } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
+  const [book] = useSingleFlight(() =>
+    POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
       { id: dataOrder.id, option_shipping: 'pick up' },
       { store_seller_id: dataOrder.seller_bukalapak_id },
-    );
-    // After a lost response the order tells whether a courier was booked.
-    if (!status && !isUncertain) return;
-    returnData?.();
-    await record.reload();
-  });
+    ),
+  );
   const [refresh] = useSingleFlight(async () => {
     const { status, data } = await read();
     if (!status) return toast.error(language.loadFailed);
@@ -86,7 +82,7 @@ export function BukalapakFindCourier() {
         <CourierStatus
           order={order}
           isInstant={isInstant}
-          isBooking={isBooking}
+          isBooking={record.isStale}
           onBook={() => void book()}
           onRefresh={() => void refresh()}
         />

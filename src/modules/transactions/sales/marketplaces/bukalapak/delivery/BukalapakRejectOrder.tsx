@@ -8,7 +8,7 @@ import { BUKALAPAK } from '../../markets';
 import { RejectForm } from '../../RejectForm';
 
 export function BukalapakRejectOrder() {
-  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_REJECT_ORDER_SCREEN');
+  const { dataOrder } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_REJECT_ORDER_SCREEN');
   const reasons = useRecord<string[]>(GET_SALES_BUKALAPAK_REJECT_REASON_LIST_ACTION);
   const texts = language.modMarketplace;
   return (
@@ -26,7 +26,6 @@ export function BukalapakRejectOrder() {
           { store_seller_id: dataOrder.seller_bukalapak_id },
         )
       }
-      returnData={returnData}
     />
   );
 }

@@ -34,10 +34,7 @@ const WAYS = [
 
 /** The choice between pick-up and drop-off, when the buyer allows both. */
 export function BukalapakShipping() {
-  const { dataOrder, returnData } = useParams(
-    'MARKETPLACE_SALES_NAVIGATOR',
-    'BUKALAPAK_SHIPPING_ORDER_SCREEN',
-  );
+  const { dataOrder } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_SHIPPING_ORDER_SCREEN');
   const { goBack, replace } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [way, setWay] = useState<(typeof WAYS)[number]['value']>();
   const [isAsking, setAsking] = useState(false);
@@ -47,9 +44,7 @@ export function BukalapakShipping() {
       { id: dataOrder.id, option_shipping: 'drop off' },
       { store_seller_id: dataOrder.seller_bukalapak_id },
     );
-    if (!status) return;
-    returnData();
-    goBack();
+    if (status) goBack();
   });
 
   function goOn() {
@@ -58,7 +53,6 @@ export function BukalapakShipping() {
     replace('BUKALAPAK_FIND_COURIER_SCREEN', {
       title: language.modMarketplace.deliverConf,
       dataOrder,
-      returnData,
     });
   }
 
