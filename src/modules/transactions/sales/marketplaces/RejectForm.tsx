@@ -16,8 +16,9 @@ import type { Market } from './markets';
 
 type Props<Reason> = {
   market: Market;
-  /** The request for the reasons, where the screen loads them itself. */
-  record?: ComponentProps<typeof Page>['record'];
+  /** The order, so that a rejection whose answer was lost isn't sent again. */
+  record: ComponentProps<typeof Page>['record'];
+  canReject: boolean;
   reasons?: Reason[];
   labelOf: (reason: Reason) => string;
   notice?: ReactNode;
@@ -48,7 +49,7 @@ export function RejectForm<Reason>({ market, reasons = [], confirmation, send, .
             <FootButton
               title={language.modMarketplace.rejectOrder}
               color={market.color}
-              disabled={!chosen || isSending}
+              disabled={!chosen || isSending || !props.canReject}
               onPress={() => (confirmation ? setConfirming(true) : void reject())}
             />
           </Foot>

@@ -116,6 +116,7 @@ export function TokopediaOrderDetail() {
                 color={GREEN1}
               />
             )}
+            <RejectSheet isVisible={open === 'reject' && mayReject} onClose={close} onReject={reject} />
           </Foot>
         }
       >
@@ -162,7 +163,6 @@ export function TokopediaOrderDetail() {
         onConfirm={() => void agreeToCancel()}
         text={texts.agreeQuestion}
       />
-      <RejectSheet isVisible={open === 'reject'} onClose={close} onReject={reject} />
     </>
   );
 }

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
   DOWNLOAD_BUKALAPAK_ORDER_ACTION,
-  GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION,
   POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION,
-  shopOf,
   type BukalapakOrder,
 } from '@/actions/ServiceFacade';
 import {
@@ -19,6 +17,7 @@ import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { PINK_BL, WHITE } from '@/theme';
 import { isOn } from '@/utils';
+import { readBukalapakOrder } from '../api';
 import { ModalBukalapak } from '../ModalBukalapak';
 import { driverOf } from './booking';
 import { CourierFacts, CourierHint, DriverCard } from './CourierFacts';
@@ -32,7 +31,7 @@ export function BukalapakFindCourier() {
     'BUKALAPAK_FIND_COURIER_SCREEN',
   );
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
-  const read = () => GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ id: dataOrder.id, ...shopOf(dataOrder) });
+  const read = () => readBukalapakOrder(dataOrder);
   const record = useRecord<BukalapakOrder>(read);
   const order = record.data;
   const [isInstant, setInstant] = useState(false);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION } from '@/actions/ServiceFacade';
+import { POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION, type BukalapakOrder } from '@/actions/ServiceFacade';
 import {
   ChoiceRow,
   Foot,
@@ -10,12 +10,14 @@ import {
   Page,
   useSingleFlight,
   useParams,
+  useRecord,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PINK_BL, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { BUKALAPAK } from '../../markets';
 import { MarketPicture } from '../../ProductPicture';
+import { readBukalapakOrder } from '../api';
 
 const WAYS = [
   {
@@ -36,6 +38,7 @@ const WAYS = [
 export function BukalapakShipping() {
   const { dataOrder } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_SHIPPING_ORDER_SCREEN');
   const { goBack, replace } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const record = useRecord<BukalapakOrder>(() => readBukalapakOrder(dataOrder));
   const [way, setWay] = useState<(typeof WAYS)[number]['value']>();
   const [isAsking, setAsking] = useState(false);
 
@@ -59,9 +62,15 @@ export function BukalapakShipping() {
   return (
     <>
       <Page
+        record={record}
         foot={
           <Foot>
-            <FootButton title="Selanjutnya" disabled={!way || isSending} onPress={goOn} color={PINK_BL} />
+            <FootButton
+              title="Selanjutnya"
+              disabled={!way || isSending || Boolean(record.data?.awb)}
+              onPress={goOn}
+              color={PINK_BL}
+            />
           </Foot>
         }
       >
