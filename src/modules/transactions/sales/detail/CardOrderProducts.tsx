@@ -51,6 +51,7 @@ const addPacket = adding(ADD_ORDER_COMBO_ITEM_ACTION, {
 const saveDiscount = (isCode: boolean) =>
   update((body: Prepared<OrderDiscountBody>) => UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION(body, !isCode), {
     read: readOrder,
+    // The order doesn't tell how its discount was chosen.
     values: (): Partial<Discount> => ({}),
     body: discountBody,
   });
