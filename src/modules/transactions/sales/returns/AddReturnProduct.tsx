@@ -8,6 +8,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
+  NoLines,
   RowsField,
   SwitchLabel,
   useParams,
@@ -61,6 +62,7 @@ export function AddReturnProduct() {
       <Text role="heading" style={TextStyles.bold1}>
         {language.product}
       </Text>
+      {lines.length === 0 && <NoLines />}
       {lines.map((line) => (
         <ReturnableRow
           key={line.sales_order_item_id}
