@@ -211,9 +211,7 @@ const samples: Samples = {
       const [line] = (await first(ask, '/purchasereturn')).returnitems;
       return { ...line, title: line.product_name, edit: true };
     },
-    ADD_RETURN_ORDER_PRODUCT_SCREEN: async (ask) => ({
-      returnable_items: await ask('/salesreturn/returnableItems?id=1'),
-    }),
+    ADD_RETURN_ORDER_PRODUCT_SCREEN: { return_id: 1 },
     EDIT_ORDER_PRODUCT_SCREEN: async (ask) => {
       const order = await openOrder(ask);
       return { ...order.orderitems[0], order };

@@ -1,4 +1,4 @@
-import { readList, readOne, write } from '@/services/factories';
+import { readList, readOne, write, type Prepared } from '@/services/factories';
 import type { NewOrderReturnBody, OrderReturnLineBody, ReturnAttributeBody } from './bodies/orders';
 import type { PacketPart } from './orders';
 import type { DecimalValue, Id } from '@/state/records';
@@ -72,17 +72,18 @@ export const ADD_RETURN_ORDER_ACTION = write<SalesReturnRecord, NewOrderReturnBo
   'RETURN_ORDER',
   added,
 );
-export const ADD_RETURN_ORDER_ITEM_ACTION = write<unknown, OrderReturnLineBody>(
+export const ADD_RETURN_ORDER_ITEM_ACTION = write<unknown, Prepared<OrderReturnLineBody>>(
   'POST',
   'RETURN_ORDER_ADD_ITEM',
   added,
 );
+type LinePlace = { return_id: Id; id: Id };
 /** A quantity of 0 removes the line. */
 export const UPDATE_RETURN_ORDER_ITEM_ACTION = write<
   unknown,
-  { return_id: Id | undefined; id: Id; qty: DecimalValue; price?: DecimalValue }
+  (LinePlace & { qty: 0 }) | Prepared<LinePlace & { qty: DecimalValue; price: DecimalValue }>
 >('POST', 'RETURN_ORDER_UPDATE_ITEM', quietly);
-export const UPDATE_RETURN_ORDER_STATUS_ACTION = write<unknown, { return_id: Id; status: string }>(
+export const UPDATE_RETURN_ORDER_STATUS_ACTION = write<unknown, Prepared<{ return_id: Id; status: string }>>(
   'POST',
   'RETURN_ORDER_STATUS',
   quietly,
@@ -93,7 +94,7 @@ export const UPDATE_RETURN_ORDER_NUMBER_ACTION = write<
 >('POST', 'RETURN_ORDER_UPDATE_ORDER', quietly);
 export const UPDATE_RETURN_ORDER_ADDITIONAL_ACTION = write<
   unknown,
-  { return_id: Id; additional_amount: DecimalValue; additional_description: string }
+  Prepared<{ return_id: Id; additional_amount: DecimalValue; additional_description: string }>
 >('POST', 'RETURN_ORDER_ADDITIONAL', quietly);
 export const UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION = write<unknown, ReturnAttributeBody>(
   'POST',

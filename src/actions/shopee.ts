@@ -46,10 +46,10 @@ const saveOrder = write<unknown, OrderKeys>('POST', 'SHOPEE_ORDER_SAVE', {
   name: 'SHOPEE_ORDER_SAVE',
   ...told,
 });
-/** Thunk: saves a marketplace order as a sales order. `onSaved` also runs when it may have been saved. */
+/** Thunk: saves a marketplace order as a sales order. */
 export const SHOPEE_ORDER_SAVE = (body: OrderKeys, onSaved?: () => unknown) => async () => {
-  const { status, isUncertain } = await saveOrder(body);
-  if (status || isUncertain) await onSaved?.();
+  const { status } = await saveOrder(body);
+  if (status) await onSaved?.();
 };
 
 export const POST_SHOPEE_SAVE_ORDER_BULK = write<unknown, { id: Id; shop_id: Id }[]>(

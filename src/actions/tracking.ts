@@ -1,13 +1,12 @@
 import { read, readList, write } from '@/services/factories';
 import type { Endpoint } from '@/services/endpoint';
-import type { Body } from '@/services/http';
 import type { Id } from '@/state/records';
 
 type Entry = Record<string, unknown>;
 
 /** Posts one setting to the given endpoint; the caller reports the result. */
-export const POST_UPDATE_ACTION = <Sent extends Body>(endpoint: Endpoint, body: Sent, id?: Id) =>
-  write<Entry, Sent>('POST', endpoint, { overlay: false, fail: 'nowhere' })(body, id);
+export const POST_UPDATE_ACTION = (endpoint: Endpoint, body: Entry, id?: Id) =>
+  write<Entry, Entry>('POST', endpoint, { overlay: false, fail: 'nowhere' })(body, id);
 
 const unheard = { fail: 'nowhere', isBackground: true } as const;
 const logged = { overlay: false, fail: 'log' } as const;

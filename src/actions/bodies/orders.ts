@@ -15,8 +15,11 @@ export type NewOrderBody = (NewCustomer | { customer_id: Id | undefined }) & {
 };
 
 /** `id` is the line. */
-export type OrderLineQtyBody = { order_id: Id | undefined; id: Id; qty: DecimalValue };
-export type OrderLineBody = OrderLineQtyBody & {
+type LinePlace = { order_id: Id; id: Id };
+/** Removes the line. */
+export type OrderLineRemoval = LinePlace & { qty: 0 };
+export type OrderLineBody = LinePlace & {
+  qty: DecimalValue;
   price: DecimalValue;
   discount: number;
   note: string;
@@ -24,7 +27,7 @@ export type OrderLineBody = OrderLineQtyBody & {
 };
 
 /** `pk` is the order; `value` is an amount or a voucher code. */
-export type OrderDiscountBody = { pk: Id; value: DecimalValue };
+export type OrderDiscountBody = { pk: Id; value?: DecimalValue };
 
 export type OrderShippingBody = {
   order_id: Id;

@@ -1,7 +1,7 @@
 import type { IncomeExpenseRecord, TransactionTypeRecord } from '@/actions/cash';
 import type { SalesOrderLine, SalesOrderRecord } from '@/actions/orders';
 import type { PurchaseLine, PurchaseReturnLine, ReturnablePurchaseLine } from '@/actions/purchases';
-import type { ReturnableLine, SalesReturnLine, SalesReturnRecord } from '@/actions/salesReturns';
+import type { SalesReturnLine, SalesReturnRecord } from '@/actions/salesReturns';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
@@ -33,9 +33,9 @@ export type TransactionRoutes = {
   CHANGE_DROPSHIP_SCREEN: SalesOrderRecord;
   CHANGE_SHIPPING_DESTINATION_SCREEN: SalesOrderRecord;
   CHANGE_SHIPPING_STATUS_SCREEN: SalesOrderRecord;
-  ORDER_PAYMENT_SCREEN: SalesOrderRecord & ToPay;
-  EDIT_ORDER_PRODUCT_SCREEN: Shown<SalesOrderLine> & { currency_id?: string; order: SalesOrderRecord };
-  ADD_RETURN_ORDER_PRODUCT_SCREEN: { return_id: Id; returnable_items: ReturnableLine[] };
+  ORDER_PAYMENT_SCREEN: { id: Id; status?: string };
+  EDIT_ORDER_PRODUCT_SCREEN: Shown<SalesOrderLine> & { order: SalesOrderRecord };
+  ADD_RETURN_ORDER_PRODUCT_SCREEN: { return_id: Id };
   EDIT_RETURN_ORDER_PRODUCT_SCREEN: Shown<SalesReturnLine> & { retur: SalesReturnRecord };
   SHOPEE_ORDER_SCREEN: undefined;
 };

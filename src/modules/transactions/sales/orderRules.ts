@@ -6,6 +6,8 @@ import {
   type SalesOrderRecord,
 } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
+import { pinStore } from '@/services/pinStore';
+import type { Id } from '@/state/records';
 import { isOn } from '@/utils';
 
 /** In workflow order, followed by cancelled. */
@@ -31,8 +33,19 @@ export const canChangeLines = ({ status, is_paid }: State) => status === 'P' && 
 
 export const isClosed = ({ status }: State) => status === 'X' || status === 'Z';
 
-/** Open, completed and cancelled orders have separate endpoints, so the caller passes the status. */
-export function readOrderOf(status?: string) {
-  if (status === 'X') return GET_CANCELLED_ORDER_ACTION;
-  return status === 'Z' ? GET_COMPLETED_ORDER_ACTION : GET_OPEN_ORDER_ACTION;
+/** Names an order, and says where it was found last. */
+export type OrderPlace = { id: Id; status?: string };
+
+/**
+ * Open, completed and cancelled orders have separate endpoints: an order that has changed its status since then is found
+ * at another one.
+ */
+export async function readOrder({ id, status }: OrderPlace) {
+  const inStore = pinStore();
+  const isAt = { X: GET_CANCELLED_ORDER_ACTION, Z: GET_COMPLETED_ORDER_ACTION }[String(status)];
+  const first = isAt ?? GET_OPEN_ORDER_ACTION;
+  let order = await first(id);
+  for (const read of [GET_OPEN_ORDER_ACTION, GET_COMPLETED_ORDER_ACTION, GET_CANCELLED_ORDER_ACTION])
+    if (order.isGone && read !== first) order = await inStore(() => read(id));
+  return order;
 }

@@ -2,7 +2,6 @@ import type { BukalapakOrder } from '@/actions/bukalapak';
 import type { Id } from '@/state/records';
 import { screen } from '../../screen';
 import type { RouteTable } from '../../table';
-import type { Returns } from '../params';
 import {
   DELETE,
   ORDERS,
@@ -13,7 +12,6 @@ import {
   type BulkDelete,
   type Detail,
   type OfStore,
-  type Order,
   type Pairing,
   type Sync,
 } from './shared';
@@ -28,7 +26,7 @@ export type BukalapakRoutes = {
   BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN: Bulk;
   BUKALAPAK_REJECT_ORDER_SCREEN: Detail<BukalapakOrder>;
   BUKALAPAK_SHIPPING_ORDER_SCREEN: Detail<BukalapakOrder>;
-  BUKALAPAK_FIND_COURIER_SCREEN: Order<BukalapakOrder> & Partial<Returns> & { includeFindCourier?: boolean };
+  BUKALAPAK_FIND_COURIER_SCREEN: Detail<BukalapakOrder> & { includeFindCourier?: boolean };
   BUKALAPAK_LIVE_TRACKING_SCREEN: { title: string; dataTracking: string };
   BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: Pairing<BukalapakOrder>;
   BUKALAPAK_SEARCH_PRODUCT_SCREEN: { store_seller_id: string | number };

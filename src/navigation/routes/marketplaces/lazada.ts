@@ -1,7 +1,6 @@
 import type { LazadaOrder, LazadaRejectReason } from '@/actions/lazada';
 import { screen } from '../../screen';
 import type { RouteTable } from '../../table';
-import type { Returns } from '../params';
 import {
   DELETE,
   ORDERS,
@@ -24,7 +23,7 @@ export type LazadaRoutes = {
   LAZADA_BULK_SAVE_ORDER_SCREEN: Bulk;
   LAZADA_BULK_DELETE_ORDER_SCREEN: BulkDelete;
   LAZADA_BULK_PRINT_ORDER_SCREEN: Bulk;
-  LAZADA_REJECT_ORDER_SCREEN: Returns & { dataOrder: LazadaOrder; rejectReasons: LazadaRejectReason[] };
+  LAZADA_REJECT_ORDER_SCREEN: { dataOrder: LazadaOrder; rejectReasons: LazadaRejectReason[] };
   LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing<LazadaOrder>;
 };
 

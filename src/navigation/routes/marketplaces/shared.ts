@@ -1,15 +1,13 @@
 import type { MarketplaceLine, MarketplaceShop } from '@/actions/marketplaceOrders';
 import type { StoreRecord } from '@/state/records';
-import type { Returns } from '../params';
 
 export type OfStore = { store: StoreRecord };
-export type Order<Record> = { title: string; dataOrder: Record };
-export type Detail<Record> = Order<Record> & Returns;
-export type Sync = Returns & { listStore: MarketplaceShop[] };
-export type Bulk = Returns & { selectedStore: Partial<MarketplaceShop> };
+export type Detail<Record> = { title: string; dataOrder: Record };
+export type Sync = { listStore: MarketplaceShop[] };
+export type Bulk = { selectedStore: Partial<MarketplaceShop> };
 export type BulkDelete = Bulk & { delete_type: string };
 /** An order line to pair with one of the store's products. */
-export type Pairing<Record> = Returns & { dataOrder: Record; itemPair: MarketplaceLine };
+export type Pairing<Record> = { dataOrder: Record; itemPair: MarketplaceLine };
 
 export const ORDERS = 'headings.syncOrders';
 export const PRODUCTS = 'headings.syncProducts';

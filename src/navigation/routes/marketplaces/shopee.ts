@@ -2,17 +2,16 @@ import type { ShopeeOrder } from '@/actions/shopee';
 import type { MarketplaceLine, MarketplaceShop } from '@/actions/marketplaceOrders';
 import { screen } from '../../screen';
 import type { RouteTable } from '../../table';
-import type { Returns } from '../params';
 import { DELETE, ORDERS, PAIR, PRODUCTS, SAVE, type Detail, type OfStore } from './shared';
 
 export type ShopeeRoutes = {
   SHOPEE_ORDER: OfStore;
   SHOPEE_ORDER_DETAIL: Detail<ShopeeOrder>;
-  SHOPEE_SYNC_ORDER: Returns & { data: MarketplaceShop[] };
-  SHOPEE_SYNC_PRODUCT: Returns & { data: MarketplaceShop[] };
-  SHOPEE_ORDER_CONNECT_PRODUCT: Returns & { itemPair: MarketplaceLine };
-  SHOPEE_ORDER_MULTI_SELECT_SAVE: Partial<Returns> | undefined;
-  SHOPEE_ORDER_MULTI_SELECT_DELETE: Partial<Returns> | undefined;
+  SHOPEE_SYNC_ORDER: { data: MarketplaceShop[] };
+  SHOPEE_SYNC_PRODUCT: { data: MarketplaceShop[] };
+  SHOPEE_ORDER_CONNECT_PRODUCT: { itemPair: MarketplaceLine };
+  SHOPEE_ORDER_MULTI_SELECT_SAVE: undefined;
+  SHOPEE_ORDER_MULTI_SELECT_DELETE: undefined;
 };
 
 export const shopeeRoutes: RouteTable<ShopeeRoutes> = {

@@ -7,9 +7,7 @@ import { MainStep, SideStep } from '../../DocumentPage';
 import { ModalDownload } from './ModalDownload';
 import { EMAIL, ModalNotification, SMS, WHATSAPP } from './ModalNotification';
 
-type Props = { order: SalesOrderRecord; reload: () => void };
-
-export function OrderFoot({ order, reload }: Props) {
+export function OrderFoot({ order }: { order: SalesOrderRecord }) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [open, setOpen] = useState<'papers' | 'channels' | 'message'>();
   const [channel, setChannel] = useState<number>();
@@ -34,7 +32,7 @@ export function OrderFoot({ order, reload }: Props) {
       {canPay && (
         <MainStep
           title={language.salesOrder.pay}
-          onPress={() => stack.navigate('ORDER_PAYMENT_SCREEN', { ...order, payable_amount: rest, reload })}
+          onPress={() => stack.navigate('ORDER_PAYMENT_SCREEN', { id: order.id, status: order.status })}
         />
       )}
       <ModalDownload isVisible={open === 'papers'} onClose={close} order={order} />

@@ -38,14 +38,7 @@ const PARTS = [
   },
 ] as const;
 
-type Props = {
-  order: SalesOrderRecord;
-  reload: () => void;
-  /** The editors send the whole address back, so they wait for a pending change. */
-  isBusy: boolean;
-};
-
-export function ShippingFacts({ order, reload, isBusy }: Props) {
+export function ShippingFacts({ order }: { order: SalesOrderRecord }) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   return (
     <Section title={language.shipping}>
@@ -61,8 +54,7 @@ export function ShippingFacts({ order, reload, isBusy }: Props) {
                 size={16}
                 color={PRIMARY_COLOR}
                 label={label}
-                disabled={isBusy}
-                onPress={() => stack.navigate(screen, { ...order, reload })}
+                onPress={() => stack.navigate(screen, order)}
                 container={styles.edit}
               />
             )

@@ -37,7 +37,7 @@ test.each([
   [1, 10, 10],
   [2, 'HEMAT', 'HEMAT'],
 ])('a discount of kind %i and value %s is sent as %s', (kind, value, sent) =>
-  expect(discountBody({ id: 7, order_no: '', status: 'P', order_amount: '250' }, { kind, value })).toEqual({
+  expect(discountBody({ kind, value }, { id: 7, order_no: '', status: 'P', order_amount: '250' })).toEqual({
     pk: 7,
     value: sent,
   }),

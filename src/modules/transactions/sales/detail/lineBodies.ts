@@ -27,7 +27,8 @@ export const PERCENTAGE = 0;
 export const CODE = 2;
 export type Discount = { kind: number; value: DecimalValue };
 
-export const discountBody = ({ id, order_amount }: SalesOrderRecord, { kind, value }: Discount) => ({
+/** A percentage is sent as an amount. */
+export const discountBody = ({ kind, value }: Partial<Discount>, { id, order_amount }: SalesOrderRecord) => ({
   pk: id,
   value: kind === PERCENTAGE ? roundMoney((Number(order_amount ?? 0) / 100) * Number(value)) : value,
 });

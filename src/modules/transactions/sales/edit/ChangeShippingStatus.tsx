@@ -1,41 +1,56 @@
-import { UPDATE_ORDER_SHIPPING_STATUS_ACTION } from '@/actions/ServiceFacade';
+import { UPDATE_ORDER_SHIPPING_STATUS_ACTION, type SalesOrderRecord } from '@/actions/ServiceFacade';
 import {
   Fact,
   FormScreen,
   Input,
   InputDate,
   Section,
-  submitTo,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update, type Edits } from '@/services/update';
 import { formatWithLocale } from '@/utils';
+import { readOrder } from '../orderRules';
 import { differsFromRecord } from './differs';
+
+const valuesOf = ({ shipping_date, shipping_track_no }: SalesOrderRecord) => ({
+  shipping_date: formatWithLocale(shipping_date),
+  shipping_track_no: shipping_track_no ?? '',
+});
+
+const saveShipment = update(UPDATE_ORDER_SHIPPING_STATUS_ACTION, {
+  read: readOrder,
+  values: valuesOf,
+  body: (values, { id }) => ({ order_id: id, ...values }),
+});
 
 export function ChangeShippingStatus() {
   const order = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
-  const { id, shipping_date, shipping_track_no } = order;
-  const { values, set, text } = useDraft({
-    shipping_date: formatWithLocale(shipping_date) || formatWithLocale(),
-    shipping_track_no: shipping_track_no ?? '',
-  });
-  // An unshipped order defaults to today, which counts as a change so that it can be saved.
-  const stored = { shipping_date: shipping_date && formatWithLocale(shipping_date), shipping_track_no };
-  const save = () =>
-    submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_STATUS_ACTION({ order_id: id, ...values }));
+  const { id, status, shipping_track_no } = order;
+  const stored = valuesOf(order);
+  const draft = useDraft(stored);
+  const shipping_date = draft.values.shipping_date || formatWithLocale();
+  /** Today is only a default: a date that somebody has entered meanwhile stays. */
+  const edits: Edits<typeof stored> = {
+    over(latest) {
+      const next = draft.over(latest);
+      return { ...next, shipping_date: next.shipping_date || shipping_date };
+    },
+  };
+  const isChanged = differsFromRecord({ ...stored, shipping_track_no }, { ...draft.values, shipping_date });
   return (
-    <FormScreen onSave={differsFromRecord(stored, values) ? save : undefined}>
+    <FormScreen onSave={isChanged ? () => saveShipment(edits, { id, status }) : undefined}>
       <Section title={language.shipping}>
         <Fact label={language.shipperCourier} value={order.shipping_courier_name || '-'} />
         <Fact label={language.shippingServiceType} value={order.shipping_service_type || '-'} />
       </Section>
       <InputDate
         title={language.shippingDate}
-        value={values.shipping_date}
-        onChange={(date) => set({ shipping_date: date })}
+        value={shipping_date}
+        onChange={(date) => draft.set({ shipping_date: date })}
       />
-      <Input title={language.trackingNumber} {...text('shipping_track_no')} />
+      <Input title={language.trackingNumber} {...draft.text('shipping_track_no')} />
     </FormScreen>
   );
 }

@@ -1,5 +1,5 @@
 import { ADD_ORDER_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, Input, InputDate, useDraft, useParams, useStack } from '@/components/SharedComponents';
+import { FormScreen, Input, InputDate, useDraft, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
@@ -10,7 +10,6 @@ type Values = CustomerChoice & { order_date: string; notes: string };
 
 /** Creates an order; products, payment and shipping are added on its detail screen. */
 export function OrderForm() {
-  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_ORDER_SCREEN');
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const currency_id = useSelectedStore().currency_id;
   const draft = useDraft<Values>({ ...noCustomer, order_date: formatWithLocale(), notes: '' });
@@ -19,9 +18,7 @@ export function OrderForm() {
     <FormScreen
       onSave={() => ADD_ORDER_ACTION({ order_date, currency_id, notes, ...customerBody(draft.values) })}
       onSaved={({ data }) =>
-        data
-          ? stack.replace('DETAIL_ORDER_SCREEN', { ...data, title: data.order_no, reload })
-          : stack.goBack()
+        data ? stack.replace('DETAIL_ORDER_SCREEN', { ...data, title: data.order_no }) : stack.goBack()
       }
     >
       <CustomerFields choice={draft.values} onChange={draft.set} />

@@ -1,5 +1,5 @@
 import type { OrderPaymentMode, SalesOrderRecord } from '@/actions/ServiceFacade';
-import { tryParseInt } from '@/utils';
+import { isOn, readNumber, tryParseInt } from '@/utils';
 
 /** A payment method's label, with the bank account for a transfer. */
 export function modeText({ name, payment_type, payment_type_id, ...account }: OrderPaymentMode) {
@@ -8,6 +8,10 @@ export function modeText({ name, payment_type, payment_type_id, ...account }: Or
     ? `${text} (${account.bt_bank_name ?? ''} - ${account.bt_account_no})`
     : text;
 }
+
+/** What is left to pay. An order that isn't on credit may only tell whether it is paid. */
+export const restOf = ({ is_paid, credit_outstanding_amount, order_amount }: Partial<SalesOrderRecord>) =>
+  readNumber(credit_outstanding_amount) || (isOn(is_paid) ? 0 : readNumber(order_amount));
 
 type Order = Pick<SalesOrderRecord, 'payment_type_id' | 'credit_outstanding_amount'>;
 

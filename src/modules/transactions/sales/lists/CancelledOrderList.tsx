@@ -12,7 +12,7 @@ export function CancelledOrderList() {
   return (
     <>
       <DocumentList list={list} filter={filter}>
-        {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} reload={list.reload} />}
+        {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} />}
       </DocumentList>
       <ModalFilterOrder {...filter.sheet} />
     </>

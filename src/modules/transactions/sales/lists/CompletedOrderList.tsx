@@ -16,7 +16,7 @@ export function CompletedOrderList() {
   return (
     <>
       <DocumentList list={list} filter={filter} top={period.bar}>
-        {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} reload={list.reload} />}
+        {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} />}
       </DocumentList>
       <ModalFilterOrder {...filter.sheet} />
     </>

@@ -27,17 +27,12 @@ export function OpenOrders() {
         onAdd={() =>
           NavigationService.navigate('TRANSACTION_NAVIGATOR', {
             screen: 'FORM_ORDER_SCREEN',
-            params: { reload: list.reload },
+            params: undefined,
           })
         }
       >
         {(order) => (
-          <OrderRow
-            order={order}
-            sources={OPEN_SOURCES}
-            status={<OrderBadge document={order} />}
-            reload={list.reload}
-          />
+          <OrderRow order={order} sources={OPEN_SOURCES} status={<OrderBadge document={order} />} />
         )}
       </DocumentList>
       <ModalFilterOpenOrder {...filter.sheet} />

@@ -24,10 +24,9 @@ type Props = {
   order: SalesOrderRecord;
   sources: Record<string, Picture>;
   status?: ReactNode;
-  reload: () => void;
 };
 
-export const OrderRow = ({ order, sources, status, reload }: Props) => (
+export const OrderRow = ({ order, sources, status }: Props) => (
   <DocumentRow
     picture={sources[order.order_source ?? ''] ?? IcZemtak}
     number={order.order_no}
@@ -40,7 +39,7 @@ export const OrderRow = ({ order, sources, status, reload }: Props) => (
     onPress={() =>
       NavigationService.navigate('TRANSACTION_NAVIGATOR', {
         screen: 'DETAIL_ORDER_SCREEN',
-        params: { reload, title: order.order_no, ...order },
+        params: { title: order.order_no, ...order },
       })
     }
   />

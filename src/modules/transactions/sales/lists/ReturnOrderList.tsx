@@ -12,16 +12,16 @@ export function ReturnOrderList() {
       partner={({ customer_text }) => ({ label: language.customer, value: customer_text })}
       Badge={ReturnBadge}
       Filter={ModalFilterReturn}
-      onAdd={(reload) =>
+      onAdd={() =>
         NavigationService.navigate('TRANSACTION_NAVIGATOR', {
           screen: 'FORM_RETURN_ORDER_SCREEN',
-          params: { reload },
+          params: undefined,
         })
       }
-      onOpen={(retur, reload) =>
+      onOpen={(retur) =>
         NavigationService.navigate('TRANSACTION_NAVIGATOR', {
           screen: 'DETAIL_RETURN_ORDER_SCREEN',
-          params: { reload, title: retur.return_no, ...retur },
+          params: { title: retur.return_no, ...retur },
         })
       }
     />

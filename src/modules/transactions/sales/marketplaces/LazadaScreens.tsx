@@ -26,10 +26,7 @@ export function LazadaOrder() {
 }
 
 export const LazadaOrderDetail = () => (
-  <StandardOrderDetail
-    market={LAZADA}
-    actions={(order, reload) => <LazadaOrderActions order={order} reload={reload} />}
-  />
+  <StandardOrderDetail market={LAZADA} actions={(order) => <LazadaOrderActions order={order} />} />
 );
 
 export const LazadaSyncOrder = () => <SyncOrders market={LAZADA} />;

@@ -8,23 +8,20 @@ import type { OrderFilter } from './useOrderFilter';
 type Props = {
   market: ManagedMarket;
   filter: OrderFilter;
-  reload: () => void;
   /** The marketplace's own entries: bulk actions go before "delete", links after it. */
   bulkActions?: SheetOption[];
   links?: SheetOption[];
 };
 
 /** The order list's header menu: sync, bulk save and bulk delete. */
-export function OrderMenu({ market, filter, reload, bulkActions = [], links = [] }: Props) {
+export function OrderMenu({ market, filter, bulkActions = [], links = [] }: Props) {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [isDeleting, setDeleting] = useState(false);
   const { prefix } = market;
-  const bulkParams = { selectedStore: filter.selectedStore, returnData: reload };
+  const bulkParams = { selectedStore: filter.selectedStore };
 
   const sync = (subject: 'ORDER' | 'PRODUCT') =>
-    void filter.withShops((listStore) =>
-      navigate(`${prefix}_SYNC_${subject}_SCREEN`, { listStore, returnData: reload }),
-    );
+    void filter.withShops((listStore) => navigate(`${prefix}_SYNC_${subject}_SCREEN`, { listStore }));
 
   function remove(delete_type: 'delete_all' | 'delete_zemtak_only') {
     setDeleting(false);

@@ -19,14 +19,13 @@ type Props = {
     line: MarketplaceLine,
   ) => Pick<ComponentProps<typeof OrderLine>, 'title' | 'detail' | 'isMissing'>;
   onPair: (line: MarketplaceLine) => void;
-  reload: () => void;
   /** Above the products. */
   children?: ReactNode;
   foot?: ReactNode;
 };
 
 /** A marketplace order: its lines, the sales order made from it, and whichever facts the response has. */
-export function OrderPage({ market, order, record, textsOf, onPair, reload, children, foot }: Props) {
+export function OrderPage({ market, order, record, textsOf, onPair, children, foot }: Props) {
   const currency = useSelectedStore().currency_id;
   const products = order.products ?? [];
   const texts = language.modGlobal;
@@ -55,7 +54,7 @@ export function OrderPage({ market, order, record, textsOf, onPair, reload, chil
       </Section>
       {order.order_id_zemtak ? (
         <Section title={language.marketplaces.inStore}>
-          <SaleRow order={order} reload={reload} />
+          <SaleRow order={order} />
         </Section>
       ) : null}
       {knownFacts.length > 0 && (

@@ -16,8 +16,9 @@ import type { Market } from './markets';
 
 type Props<Reason> = {
   market: Market;
-  /** The request for the reasons, where the screen loads them itself. */
-  record?: ComponentProps<typeof Page>['record'];
+  /** The order, so that a rejection whose answer was lost isn't sent again. */
+  record: ComponentProps<typeof Page>['record'];
+  canReject: boolean;
   reasons?: Reason[];
   labelOf: (reason: Reason) => string;
   notice?: ReactNode;
@@ -26,27 +27,17 @@ type Props<Reason> = {
   /** Confirmation text shown before the rejection is sent. */
   confirmation?: string;
   send: (reason: Reason, comment: string) => Promise<{ status: boolean }>;
-  returnData: () => void;
 };
 
 /** Rejects an order with one of the marketplace's reasons and an optional comment. */
-export function RejectForm<Reason>({
-  market,
-  reasons = [],
-  confirmation,
-  send,
-  returnData,
-  ...props
-}: Props<Reason>) {
+export function RejectForm<Reason>({ market, reasons = [], confirmation, send, ...props }: Props<Reason>) {
   const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [chosen, setChosen] = useState<Reason>();
   const [comment, setComment] = useState('');
   const [isConfirming, setConfirming] = useState(false);
 
   const [reject, isSending] = useSingleFlight(async () => {
-    if (!chosen || !(await send(chosen, comment.trim())).status) return;
-    returnData();
-    goBack();
+    if (chosen && (await send(chosen, comment.trim())).status) goBack();
   });
 
   return (
@@ -58,7 +49,7 @@ export function RejectForm<Reason>({
             <FootButton
               title={language.modMarketplace.rejectOrder}
               color={market.color}
-              disabled={!chosen || isSending}
+              disabled={!chosen || isSending || !props.canReject}
               onPress={() => (confirmation ? setConfirming(true) : void reject())}
             />
           </Foot>

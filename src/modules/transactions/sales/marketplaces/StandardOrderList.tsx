@@ -9,10 +9,7 @@ import { useOrderFilter } from './useOrderFilter';
 type Props = {
   market: StandardMarket;
   /** The marketplace's own menu entries, given the params of a bulk screen. */
-  bulkActions?: (params: {
-    selectedStore: Partial<MarketplaceShop>;
-    returnData: () => void;
-  }) => SheetOption[];
+  bulkActions?: (params: { selectedStore: Partial<MarketplaceShop> }) => SheetOption[];
 };
 
 /** There is no status filter: the status codes of these marketplaces are unknown. */
@@ -28,7 +25,6 @@ export function StandardOrderList({ market, bulkActions }: Props) {
       ...conditions(periodConditions('buy_date', filter.period)),
     },
   });
-  const returnData = list.reload;
   return (
     <>
       <OrderList
@@ -40,15 +36,13 @@ export function StandardOrderList({ market, bulkActions }: Props) {
           navigate(`${market.prefix}_ORDER_DETAIL_SCREEN`, {
             title: language.modGlobal.orderDetails,
             dataOrder,
-            returnData,
           })
         }
       />
       <OrderMenu
         market={market}
         filter={filter}
-        reload={returnData}
-        bulkActions={bulkActions?.({ selectedStore: filter.selectedStore, returnData })}
+        bulkActions={bulkActions?.({ selectedStore: filter.selectedStore })}
       />
     </>
   );

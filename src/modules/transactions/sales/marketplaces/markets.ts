@@ -71,9 +71,6 @@ export type StandardMarket = Omit<ManagedMarket, 'prefix' | 'api'> & {
   api: StandardApi;
 };
 
-/** The `useDocument` key of an order; ids repeat across marketplaces. */
-export const orderKey = ({ name }: Market, { id }: MarketplaceOrder) => [name, id];
-
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' - ');
 
 export const BUKALAPAK: ManagedMarket = {

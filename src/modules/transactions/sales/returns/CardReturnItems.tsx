@@ -1,40 +1,32 @@
 import { StyleSheet } from 'react-native';
-import {
-  GET_RETURN_ORDER_RETURNABLE_ACTION,
-  type ReturnableLine,
-  type SalesReturnRecord,
-} from '@/actions/ServiceFacade';
-import { Notice, SideButton, useRecord, useStack, type DocumentHost } from '@/components/SharedComponents';
+import type { ReturnableLine, SalesReturnRecord } from '@/actions/ServiceFacade';
+import { Notice, SideButton, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
 import { ReturnedLines } from './ReturnedLines';
 import { ReturnSums } from './ReturnSums';
+import { readReturnable } from './returned';
 import { ReturnCard } from '../../shared/ReturnCard';
 
-type Props = Pick<DocumentHost, 'reload' | 'change'> & { retur: SalesReturnRecord };
-
-export function CardReturnItems({ retur, ...host }: Props) {
+export function CardReturnItems({ retur }: { retur: SalesReturnRecord }) {
   const { returnitems = [] } = retur;
   return (
     <ReturnCard
       count={returnitems.length}
       isOpen={retur.status === 'P'}
-      adding={<AddProduct retur={retur} reload={host.reload} />}
+      adding={<AddProduct return_id={retur.id} />}
     >
-      <ReturnedLines retur={retur} reload={host.reload} />
-      <ReturnSums retur={retur} change={host.change} />
+      <ReturnedLines retur={retur} />
+      <ReturnSums retur={retur} />
     </ReturnCard>
   );
 }
 
-/** Opens the order's remaining returnable items, which are read again with every newly loaded return. */
-function AddProduct({ retur, reload }: Omit<Props, 'change'>) {
-  const { id } = retur;
+/** Shown while the order has lines left to return. */
+function AddProduct({ return_id }: { return_id: Id }) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
-  const returnable = useRecord<ReturnableLine[]>(
-    () => GET_RETURN_ORDER_RETURNABLE_ACTION({ id, per_page: 999 }),
-    { key: retur },
-  );
+  const returnable = useRecord<ReturnableLine[]>(() => readReturnable(return_id), { key: return_id });
   if (returnable.phase === 'failed') {
     return (
       <Notice kind="warning" text={language.loadFailed}>
@@ -43,15 +35,12 @@ function AddProduct({ retur, reload }: Omit<Props, 'change'>) {
     );
   }
   if (!returnable.data?.length) return null;
-  const returnable_items = returnable.data;
   return (
     <SideButton
       title={language.addProduct}
       iconBefore={{ name: 'plus', color: PRIMARY_COLOR, container: styles.plus }}
       textStyle={TextStyles.semiBoldBlueDark}
-      onPress={() =>
-        stack.navigate('ADD_RETURN_ORDER_PRODUCT_SCREEN', { return_id: id, returnable_items, reload })
-      }
+      onPress={() => stack.navigate('ADD_RETURN_ORDER_PRODUCT_SCREEN', { return_id })}
     />
   );
 }

@@ -4,7 +4,7 @@ import {
   pathOf,
   type SalesReturnRecord,
 } from '@/actions/ServiceFacade';
-import { DocumentRow, useDocument, useParams } from '@/components/SharedComponents';
+import { DocumentRow, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { DocumentPage, SideStep } from '../../DocumentPage';
 import { ReturnBadge } from '../StatusBadges';
@@ -15,14 +15,11 @@ const savePdf = ({ id, return_no }: SalesReturnRecord) =>
   DOWNLOAD_ACTION(pathOf('RETURN_ORDER/pdf', { query: { id } }), `${language.return}_${return_no}.pdf`);
 
 export function ReturnOrderDetail() {
-  const { id, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_RETURN_ORDER_SCREEN');
-  const document = useDocument<SalesReturnRecord>(() => GET_RETURN_ORDER_ACTION(id), {
-    key: ['salesReturn', id],
-    reload,
-  });
+  const { id } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_RETURN_ORDER_SCREEN');
+  const record = useRecord<SalesReturnRecord>(() => GET_RETURN_ORDER_ACTION(id), { key: id });
   return (
     <DocumentPage
-      document={document}
+      document={record}
       foot={(retur) => (
         <SideStep icon="download" title={language.download} onPress={() => void savePdf(retur)} />
       )}
@@ -35,8 +32,8 @@ export function ReturnOrderDetail() {
             status={<ReturnBadge document={retur} />}
             facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
           />
-          <ReturnFacts retur={retur} document={document} />
-          <CardReturnItems retur={retur} reload={document.reload} change={document.change} />
+          <ReturnFacts retur={retur} record={record} />
+          <CardReturnItems retur={retur} />
         </>
       )}
     </DocumentPage>

@@ -1,5 +1,5 @@
 import { ADD_RETURN_ORDER_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, Input, InputDate, useDraft, useParams, useStack } from '@/components/SharedComponents';
+import { FormScreen, Input, InputDate, useDraft, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
@@ -8,7 +8,6 @@ import { CurrencyField } from '../../shared/CurrencyField';
 
 /** Creates a sales return; its items are added on its detail screen. */
 export function ReturnOrderForm() {
-  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_RETURN_ORDER_SCREEN');
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const currency_id = useSelectedStore().currency_id;
   const source = useReturnSource();
@@ -30,7 +29,7 @@ export function ReturnOrderForm() {
       }
       onSaved={({ data }) =>
         data
-          ? stack.replace('DETAIL_RETURN_ORDER_SCREEN', { ...data, title: data.return_no, reload })
+          ? stack.replace('DETAIL_RETURN_ORDER_SCREEN', { ...data, title: data.return_no })
           : stack.goBack()
       }
     >

@@ -1,24 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { UPDATE_RETURN_ORDER_ADDITIONAL_ACTION, type SalesReturnRecord } from '@/actions/ServiceFacade';
 import {
-  Icon,
-  Input,
-  MainButton,
-  Modal,
-  Pair,
-  SideButton,
-  Sum,
-  useDraft,
-  type DocumentHost,
-} from '@/components/SharedComponents';
+  GET_RETURN_ORDER_ACTION,
+  UPDATE_RETURN_ORDER_ADDITIONAL_ACTION,
+  type SalesReturnRecord,
+} from '@/actions/ServiceFacade';
+import { Icon, Input, Modal, SheetForm, Sum, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { GRAY1, ITALIC, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
-type Props = Pick<DocumentHost, 'change'> & { retur: SalesReturnRecord };
+type Props = { retur: SalesReturnRecord };
 
 /** A return's totals; the additional cost is editable while it is pending. */
-export function ReturnSums({ retur, change }: Props) {
+export function ReturnSums({ retur }: Props) {
   const [isEditing, setEditing] = useState(false);
   const { additional_description } = retur;
   return (
@@ -42,51 +38,46 @@ export function ReturnSums({ retur, change }: Props) {
         <Text style={[TextStyles.regularSmallGreyDark, styles.purpose]}>*{additional_description}</Text>
       ) : null}
       <Sum isTotal label={language.total} value={retur.ftotal_amount} />
-      <AdditionalCost isVisible={isEditing} onClose={() => setEditing(false)} retur={retur} change={change} />
+      <AdditionalCost isVisible={isEditing} onClose={() => setEditing(false)} retur={retur} />
     </View>
   );
 }
 
-function AdditionalCost({
-  isVisible,
-  onClose,
-  retur,
-  change,
-}: Props & { isVisible: boolean; onClose: () => void }) {
-  const { values, text, reset } = useDraft({
-    additional_amount: retur.additional_amount ?? 0,
-    additional_description: retur.additional_description ?? '',
-  });
+type DialogProps = Props & { isVisible: boolean; onClose: () => void };
 
-  function cancel() {
-    onClose();
-    reset();
-  }
+const AdditionalCost = ({ retur, isVisible, onClose }: DialogProps) => (
+  <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+    <CostForm retur={retur} onClose={onClose} />
+  </Modal>
+);
 
-  function save() {
-    onClose();
-    void change(() => UPDATE_RETURN_ORDER_ADDITIONAL_ACTION({ return_id: retur.id, ...values }), {
-      press: `additionalCost ${JSON.stringify(values)}`,
-    });
-  }
+const costOf = ({ additional_amount, additional_description }: SalesReturnRecord) => ({
+  additional_amount: additional_amount ?? 0,
+  additional_description: additional_description ?? '',
+});
 
+const saveCost = update(UPDATE_RETURN_ORDER_ADDITIONAL_ACTION, {
+  read: ({ return_id }: { return_id: Id }) => GET_RETURN_ORDER_ACTION(return_id),
+  values: costOf,
+  body: (values, _retur, place) => ({ ...place, ...values }),
+});
+
+function CostForm({ retur, onClose }: Omit<DialogProps, 'isVisible'>) {
+  const draft = useDraft(costOf(retur));
   return (
-    <Modal isVisible={isVisible} onClose={cancel} backdropOpacity={0.4} style={styles.dialog}>
-      <Text role="heading" style={TextStyles.bold2}>
-        {language.additionalCost}
-      </Text>
+    <SheetForm
+      title={language.additionalCost}
+      onSave={() => saveCost(draft, { return_id: retur.id })}
+      onClose={onClose}
+    >
       <Input
         decimal
         title={language.amount}
         currency={retur.currency_id || true}
-        {...text('additional_amount')}
+        {...draft.text('additional_amount')}
       />
-      <Input multiline title={language.description} {...text('additional_description')} />
-      <Pair>
-        <SideButton title={language.cancel} onPress={cancel} />
-        <MainButton title={language.save} onPress={save} />
-      </Pair>
-    </Modal>
+      <Input multiline title={language.description} {...draft.text('additional_description')} />
+    </SheetForm>
   );
 }
 
@@ -96,5 +87,4 @@ const styles = StyleSheet.create({
   cog: { width: 32, height: 36, marginLeft: -SPACE.s },
   cost: { flex: 1 },
   purpose: { fontFamily: ITALIC, paddingBottom: SPACE.xs },
-  dialog: { padding: SPACE.l, gap: SPACE.l },
 });

@@ -1,5 +1,5 @@
 import type { PacketPart, SalesReturnLine, SalesReturnRecord } from '@/actions/ServiceFacade';
-import { LineRow, useStack, type DocumentHost } from '@/components/SharedComponents';
+import { LineRow, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readNumber } from '@/utils';
 import { lineTitle } from '../../shared/lineTexts';
@@ -12,12 +12,10 @@ const amountText = ({ fprice, qty, uom_name, famount }: SalesReturnLine) => {
   return `${fprice ?? '-'} • ${language.qtyReturn} (${amount}) ${famount ?? ''}`;
 };
 
-type Props = { retur: SalesReturnRecord } & Pick<DocumentHost, 'reload'>;
-
-export function ReturnedLines({ retur, reload }: Props) {
+export function ReturnedLines({ retur }: { retur: SalesReturnRecord }) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const open = (line: SalesReturnLine) =>
-    stack.navigate('EDIT_RETURN_ORDER_PRODUCT_SCREEN', { ...line, title: lineTitle(line), retur, reload });
+    stack.navigate('EDIT_RETURN_ORDER_PRODUCT_SCREEN', { ...line, title: lineTitle(line), retur });
   return retur.returnitems?.map((line) => (
     <LineRow
       key={line.id}

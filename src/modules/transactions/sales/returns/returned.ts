@@ -1,5 +1,12 @@
-import type { DecimalValue, ReturnableLine } from '@/actions/ServiceFacade';
+import {
+  GET_RETURN_ORDER_RETURNABLE_ACTION,
+  type DecimalValue,
+  type ReturnableLine,
+} from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
+
+/** What is left to return of the return's order. */
+export const readReturnable = (id: Id) => GET_RETURN_ORDER_RETURNABLE_ACTION({ id, per_page: 999 });
 
 /** A returnable line with the user's selection. */
 export type ChosenLine = ReturnableLine & {

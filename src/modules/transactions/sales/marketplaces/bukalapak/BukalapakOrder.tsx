@@ -39,7 +39,6 @@ export function BukalapakOrder() {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const filter = useFilter();
   const list = usePagedList(GET_SALES_BUKALAPAK_ORDERS_ACTION, { query: queryOf(filter) });
-  const returnData = list.reload;
 
   const texts = language.marketplaces;
   const sellerCentre = {
@@ -58,14 +57,12 @@ export function BukalapakOrder() {
           navigate('BUKALAPAK_ORDER_DETAIL_SCREEN', {
             title: language.modGlobal.orderDetails,
             dataOrder,
-            returnData,
           })
         }
       />
       <OrderMenu
         market={BUKALAPAK}
         filter={filter}
-        reload={returnData}
         bulkActions={[
           {
             option: texts.download_receipt,
@@ -73,7 +70,6 @@ export function BukalapakOrder() {
             handler: () =>
               navigate('BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN', {
                 selectedStore: filter.selectedStore,
-                returnData,
               }),
           },
         ]}

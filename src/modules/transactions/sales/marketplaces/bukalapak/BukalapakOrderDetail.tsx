@@ -16,14 +16,14 @@ import {
   Page,
   EmptyOrError,
   Section,
-  useDocument,
   useParams,
+  useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import { PINK_BL, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { BUKALAPAK, orderKey } from '../markets';
+import { BUKALAPAK } from '../markets';
 import { OrderCard } from '../OrderCard';
 import { useHeaderRight } from '../shared/useHeaderRight';
 import { CountdownExpired } from './CountdownExpired';
@@ -46,16 +46,13 @@ async function readOrder(row: BukalapakOrder) {
 }
 
 export function BukalapakOrderDetail() {
-  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_ORDER_DETAIL_SCREEN');
-  const document = useDocument<BukalapakOrder>(() => readOrder(dataOrder), {
-    key: orderKey(BUKALAPAK, dataOrder),
-    reload: returnData,
-  });
-  const order = document.data ?? dataOrder;
-  const reload = () => void document.reload();
-  const steps = useOrderSteps(order, document);
+  const { dataOrder } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_ORDER_DETAIL_SCREEN');
+  const record = useRecord<BukalapakOrder>(() => readOrder(dataOrder), { key: dataOrder.id });
+  const { isStale } = record;
+  const order = record.data ?? dataOrder;
+  const steps = useOrderSteps(order, record.data !== undefined);
   const close = () => steps.setOpen(undefined);
-  const mayReject = document.phase === 'ready' && canReject(order);
+  const mayReject = record.phase === 'ready' && canReject(order);
 
   useHeaderRight(
     () => (
@@ -66,12 +63,8 @@ export function BukalapakOrderDetail() {
           size={24}
           color={PINK_BL}
           label="marketplaces.sync_order"
-          onPress={() =>
-            void document.change(
-              () => GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION(shopOf(dataOrder), dataOrder.id),
-              { press: 'sync' },
-            )
-          }
+          disabled={isStale}
+          onPress={() => void GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION(shopOf(dataOrder), dataOrder.id)}
           container={styles.turned}
         />
         {mayReject && (
@@ -79,24 +72,21 @@ export function BukalapakOrderDetail() {
             name="more-vertical"
             size={22}
             label="marketplaces.options"
+            disabled={isStale}
             onPress={() => steps.setOpen('more')}
           />
         )}
       </>
     ),
-    mayReject,
+    `${mayReject} ${isStale}`,
   );
 
   return (
     <>
       <Page
         // After a failed read the list row is still shown, with a retry in place of the lines.
-        record={document.phase === 'failed' ? undefined : document}
-        foot={
-          document.data && (
-            <StepsFoot order={order} steps={steps} isBusy={document.isBusy || document.isStale} />
-          )
-        }
+        record={record.phase === 'failed' ? undefined : record}
+        foot={record.data && <StepsFoot order={order} steps={steps} isStale={isStale} />}
       >
         <OrderCard market={BUKALAPAK} order={order} />
         {isNew(order) && order.estimated_time ? <TimeLeft key={order.estimated_time} order={order} /> : null}
@@ -108,19 +98,17 @@ export function BukalapakOrderDetail() {
               void SALES_BUKALAPAK_UPDATE_CAUTION_ACTION(
                 { id: order.id, status: 1, type: 'is_edited' },
                 { store_seller_id: order.seller_bukalapak_id },
-              ).then(reload)
+              )
             }
           />
         )}
-        {document.data ? (
+        {record.data ? (
           <>
-            <OrderLines order={order} reload={reload} />
-            {order.order_id_zemtak ? (
-              <SaleSection order={order} reload={reload} change={document.change} />
-            ) : null}
+            <OrderLines order={order} />
+            {order.order_id_zemtak ? <SaleSection order={order} isStale={isStale} /> : null}
           </>
         ) : (
-          <EmptyOrError text={language.loadFailed} onRetry={reload} />
+          <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
         )}
         <Section
           title={language.modGlobal.orderDetails}

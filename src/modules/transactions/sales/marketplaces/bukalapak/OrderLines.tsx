@@ -21,9 +21,7 @@ function detailOf(line: MarketplaceLine) {
   return Number(line.quantity) ? line.sku || '-' : texts.prodOrderCancelled;
 }
 
-type Props = { order: BukalapakOrder; reload: () => void };
-
-export function OrderLines({ order, reload }: Props) {
+export function OrderLines({ order }: { order: BukalapakOrder }) {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [line, setLine] = useState<MarketplaceLine>();
   const [open, setOpen] = useState<'menu' | 'question'>();
@@ -31,7 +29,7 @@ export function OrderLines({ order, reload }: Props) {
   const { products = [] } = order;
 
   const pair = (itemPair: MarketplaceLine) =>
-    navigate('BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN', { dataOrder: order, itemPair, returnData: reload });
+    navigate('BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN', { dataOrder: order, itemPair });
 
   function ask(next: 'menu' | 'question', about: MarketplaceLine) {
     setLine(about);

@@ -14,7 +14,6 @@ import {
   ModalOptions,
   Section,
   SideButton,
-  type DocumentHost,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { RED, SPACE, TextStyles } from '@/theme';
@@ -22,22 +21,20 @@ import { SALE_STATUSES, SaleRow } from '../shared/SaleRow';
 
 type Props = {
   order: BukalapakOrder;
-  reload: () => void;
-  change: DocumentHost['change'];
+  /** Steps wait until the page shows the last save. */
+  isStale?: boolean;
 };
 
 /** The sales order made from this order, with its status and delete controls. */
-export function SaleSection({ order, reload, change }: Props) {
+export function SaleSection({ order, isStale }: Props) {
   const [open, setOpen] = useState<'status' | 'cancel' | 'delete'>();
   const close = () => setOpen(undefined);
   const { id, order_id_zemtak, seller_bukalapak_id: store_seller_id } = order;
 
   const setStatus = (status_code_zemtak: OrderStatus) =>
-    void change(() =>
-      POST_SALES_BUKALAPAK_UPDATE_STATUS_ORDER_ACTION(
-        { order_id_zemtak, status_code_zemtak },
-        { store_seller_id },
-      ),
+    void POST_SALES_BUKALAPAK_UPDATE_STATUS_ORDER_ACTION(
+      { order_id_zemtak, status_code_zemtak },
+      { store_seller_id },
     );
   const choose = (status: OrderStatus) => (status === 'X' ? setOpen('cancel') : setStatus(status));
 
@@ -45,14 +42,21 @@ export function SaleSection({ order, reload, change }: Props) {
     <Section
       title={language.marketplaces.inStore}
       action={
-        <Icon name="trash-2" color={RED} label="marketplaces.deleteSale" onPress={() => setOpen('delete')} />
+        <Icon
+          name="trash-2"
+          color={RED}
+          label="marketplaces.deleteSale"
+          disabled={isStale}
+          onPress={() => setOpen('delete')}
+        />
       }
     >
-      <SaleRow order={order} reload={reload} />
+      <SaleRow order={order} />
       <View style={styles.buttons}>
         <SideButton
           title={language.marketplaces.changeStatus}
           textStyle={TextStyles.semiBold}
+          disabled={isStale}
           onPress={() => setOpen('status')}
         />
       </View>
@@ -78,9 +82,7 @@ export function SaleSection({ order, reload, change }: Props) {
         onClose={close}
         delay={500}
         onConfirm={() =>
-          void change(() =>
-            POST_SALES_BUKALAPAK_BULK_DELETE_ACTION([{ id, store_seller_id, only_delete_order_zemtak: 1 }]),
-          )
+          void POST_SALES_BUKALAPAK_BULK_DELETE_ACTION([{ id, store_seller_id, only_delete_order_zemtak: 1 }])
         }
         text={language.marketplaces.deleteSaleQuestion}
       />

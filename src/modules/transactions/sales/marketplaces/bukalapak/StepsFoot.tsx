@@ -5,10 +5,10 @@ import { PINK_BL, TextStyles } from '@/theme';
 import { canDeliver, isAccepted, isNew } from './orderState';
 import type { useOrderSteps } from './useOrderSteps';
 
-type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; isBusy: boolean };
+type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; isStale?: boolean };
 
 /** The order's save button and its next step. */
-export function StepsFoot({ order, steps, isBusy }: Props) {
+export function StepsFoot({ order, steps, isStale }: Props) {
   const texts = language.modMarketplace;
   const comesCourier = order.option_shipping === 'pick up' || order.option_shipping === 'both';
   const next = isNew(order)
@@ -26,13 +26,11 @@ export function StepsFoot({ order, steps, isBusy }: Props) {
         <FootSideButton
           title={texts.saveToZemtak}
           textStyle={TextStyles.semiBold}
-          disabled={isBusy}
+          disabled={isStale}
           onPress={steps.save}
         />
       )}
-      {next && (
-        <FootButton {...next} disabled={isBusy} textStyle={TextStyles.semiBoldWhite} color={PINK_BL} />
-      )}
+      {next && <FootButton {...next} textStyle={TextStyles.semiBoldWhite} color={PINK_BL} />}
     </Foot>
   );
 }

@@ -1,10 +1,12 @@
 import {
+  GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION,
   GET_SALES_BUKALAPAK_ORDERS_ACTION,
   GET_SALES_BUKALAPAK_SYNC_PRODUCT_ACTION,
   POST_SALES_BUKALAPAK_BULK_DELETE_ACTION,
   POST_SALES_BUKALAPAK_BULK_SAVE_ACTION,
   POST_SALES_BUKALAPAK_SYNC_ORDER_ACTION,
   searchCondition,
+  shopOf,
   type BukalapakOrder,
   type MarketplaceApi,
 } from '@/actions/ServiceFacade';
@@ -13,6 +15,9 @@ const keysOf = ({ id, seller_bukalapak_id }: BukalapakOrder) => ({
   id,
   store_seller_id: seller_bukalapak_id,
 });
+
+export const readBukalapakOrder = (order: BukalapakOrder) =>
+  GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ id: order.id, ...shopOf(order) });
 
 export const bukalapakApi: MarketplaceApi = {
   readOrders: GET_SALES_BUKALAPAK_ORDERS_ACTION,

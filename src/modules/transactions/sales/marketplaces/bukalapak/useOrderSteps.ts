@@ -5,7 +5,7 @@ import {
   POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION,
   type BukalapakOrder,
 } from '@/actions/ServiceFacade';
-import { closeThen, useStack, type OpenDocument } from '@/components/SharedComponents';
+import { closeThen, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
@@ -15,38 +15,35 @@ import type { BukalapakPage } from './ModalBukalapak';
 type OrderDialog = 'more' | 'details' | 'handOver';
 
 /** The order's actions, from accepting to delivery, and their dialogs. */
-export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<BukalapakOrder>) {
+export function useOrderSteps(order: BukalapakOrder, isLoaded: boolean) {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [page, setPage] = useState<BukalapakPage>();
   const [open, setOpen] = useState<OrderDialog>();
   const texts = language.modMarketplace;
   const shop = { store_seller_id: order.seller_bukalapak_id };
-  const returnData = () => void document.reload();
   const { id, option_shipping } = order;
   /** False until the lines have loaded. */
-  const isReady = document.data !== undefined && (order.products ?? []).every(isPaired);
+  const isReady = isLoaded && (order.products ?? []).every(isPaired);
 
   const closePage = () => setPage(undefined);
 
-  const accept = () => document.change(() => POST_SALES_BUKALAPAK_SET_ACCEPTED_ACTION({ id }, shop));
+  const accept = () => POST_SALES_BUKALAPAK_SET_ACCEPTED_ACTION({ id }, shop);
 
   /** Only these two delivery types are booked without a screen of their own. */
   function handOver() {
-    if (option_shipping !== 'drop off' && option_shipping !== 'x') return;
-    void document.change(() => POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION({ id, option_shipping }, shop), {
-      refetch: 'always',
-    });
+    if (option_shipping === 'drop off' || option_shipping === 'x')
+      void POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION({ id, option_shipping }, shop);
   }
 
   async function acceptAndProcess() {
     const inStore = pinStore();
-    if (!(await accept())) return;
+    const { status } = await accept();
+    if (!status) return;
     if (option_shipping === 'pick up' || option_shipping === 'both')
       navigate('BUKALAPAK_FIND_COURIER_SCREEN', {
         title: texts.deliverConf,
         dataOrder: order,
         includeFindCourier: true,
-        returnData,
       });
     else inStore(handOver);
   }
@@ -71,7 +68,7 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
 
     /** A pick-up has its own screens; other delivery types only need a confirmation. */
     deliver() {
-      const params = { dataOrder: order, returnData };
+      const params = { dataOrder: order };
       if (option_shipping === 'both' && !order.awb)
         navigate('BUKALAPAK_SHIPPING_ORDER_SCREEN', { title: texts.selectDelMethod, ...params });
       else if (option_shipping === 'both' || option_shipping === 'pick up')
@@ -86,13 +83,12 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
       navigate('BUKALAPAK_REJECT_ORDER_SCREEN', {
         title: 'Konfirmasi tolak pesanan',
         dataOrder: order,
-        returnData,
       });
     },
 
     save() {
       if (!isReady) return toast.error(texts.connectProdPackage);
-      void document.change(() => POST_SALES_BUKALAPAK_SAVE_SINGLE_ORDER_ACTION({ id }, shop));
+      void POST_SALES_BUKALAPAK_SAVE_SINGLE_ORDER_ACTION({ id }, shop);
     },
   };
 }

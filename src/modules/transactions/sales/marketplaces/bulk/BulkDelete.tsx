@@ -9,21 +9,22 @@ import { useBulkOrders } from './useBulkOrders';
 
 /** Deletes several marketplace orders, or only the sales orders made from them. */
 export function BulkDelete({ market }: { market: ManagedMarket }) {
-  const { selectedStore, delete_type, returnData } = useParams(
+  const { selectedStore, delete_type } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
     `${market.prefix}_BULK_DELETE_ORDER_SCREEN`,
   );
   const onlySales = delete_type === 'delete_zemtak_only';
-  const { list, picks, afterWrite } = useBulkOrders(
-    market,
-    { shop: selectedStore, isSaved: onlySales || undefined, isForDelete: true },
-    returnData,
-  );
+  const { list, picks, afterFailure } = useBulkOrders(market, {
+    shop: selectedStore,
+    isSaved: onlySales || undefined,
+    isForDelete: true,
+  });
   const [isAsking, setAsking] = useState(false);
 
   async function remove() {
     const remaining = await market.api.deleteOrders(picks.picked, onlySales);
-    if (remaining.length < picks.picked.length) afterWrite(remaining);
+    picks.setPicked(remaining);
+    if (remaining.length > 0) afterFailure();
   }
 
   const { modMarketplace, modGlobal } = language;

@@ -9,21 +9,16 @@ import { useBulkOrders } from './useBulkOrders';
 
 /** Saves several marketplace orders into the store's sales. */
 export function BulkSave({ market }: { market: ManagedMarket }) {
-  const { selectedStore, returnData } = useParams(
+  const { selectedStore } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
     `${market.prefix}_BULK_SAVE_ORDER_SCREEN`,
   );
-  const { list, picks, afterWrite, afterFailure } = useBulkOrders(
-    market,
-    { shop: selectedStore, isSaved: false },
-    returnData,
-  );
+  const { list, picks, afterFailure } = useBulkOrders(market, { shop: selectedStore, isSaved: false });
   const [failed, setFailed] = useState<FailedOrder[]>([]);
 
   async function save() {
     const { picked } = picks;
     const { status, data, failed_save } = await market.api.saveOrders(picked);
-    // Some of the orders may have been saved all the same.
     if (!status) return afterFailure();
     // A failure lacks the shop key that the order's detail needs.
     const failures = data.map((failure) => ({
@@ -32,12 +27,7 @@ export function BulkSave({ market }: { market: ManagedMarket }) {
       ...picked.find(({ id }) => sameId(id, failure.id)),
     }));
     setFailed(failed_save ? failures : []);
-    afterWrite();
-  }
-
-  function reload() {
-    list.reload();
-    returnData();
+    picks.setPicked([]);
   }
 
   return (
@@ -47,7 +37,7 @@ export function BulkSave({ market }: { market: ManagedMarket }) {
       picks={picks}
       top={
         failed.length > 0 ? (
-          <FailedOrders market={market} orders={failed} onClose={() => setFailed([])} reload={reload} />
+          <FailedOrders market={market} orders={failed} onClose={() => setFailed([])} />
         ) : undefined
       }
       title={language.modMarketplace.saveOrder}

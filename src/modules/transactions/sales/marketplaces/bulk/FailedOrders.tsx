@@ -13,12 +13,10 @@ type Props = {
   market: ManagedMarket;
   orders: FailedOrder[];
   onClose: () => void;
-  /** Called when an order was changed in its detail. */
-  reload: () => void;
 };
 
 /** A notice that opens the orders a bulk save skipped, each with its reason. */
-export function FailedOrders({ market, orders, onClose, reload }: Props) {
+export function FailedOrders({ market, orders, onClose }: Props) {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [isOpen, setOpen] = useState(false);
   const { modMarketplace, modGlobal } = language;
@@ -28,7 +26,6 @@ export function FailedOrders({ market, orders, onClose, reload }: Props) {
     navigate(`${market.prefix}_ORDER_DETAIL_SCREEN`, {
       title: modGlobal.orderDetails,
       dataOrder,
-      returnData: reload,
     });
   }
 

@@ -6,13 +6,7 @@ import {
   type ListQuery,
   type ShopeeOrder,
 } from '@/actions/ServiceFacade';
-import {
-  ModalConfirmDelete,
-  usePagedList,
-  useParams,
-  usePicks,
-  useStack,
-} from '@/components/SharedComponents';
+import { ModalConfirmDelete, usePagedList, usePicks, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_ORDER_MARKETPLACE } from '@/theme';
 import { isOn } from '@/utils';
@@ -26,10 +20,9 @@ type Props = {
   /** Confirms a deletion before it is sent. */
   question?: string;
   send: (orders: ShopeeOrder[]) => Promise<{ status: boolean }>;
-  reload?: () => void;
 };
 
-function ShopeeMultiSelect({ query, title, canPick, question, send, reload }: Props) {
+function ShopeeMultiSelect({ query, title, canPick, question, send }: Props) {
   const stack = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const list = usePagedList(GET_SHOPEE_ORDERS_ACTION, {
     query: { search: '', ...query },
@@ -46,7 +39,6 @@ function ShopeeMultiSelect({ query, title, canPick, question, send, reload }: Pr
   async function run() {
     // In the order of the list.
     const { status } = await send(list.items.filter(picks.has));
-    reload?.();
     // Some of the orders may have been done all the same.
     if (!status) return list.reloadThen((rows) => picks.keep(rows.map(({ id }) => id)));
     stack.goBack();
@@ -83,7 +75,6 @@ export const ShopeeOrderMultiSelectSave = () => (
     title={language.save_order}
     canPick={isUnsaved}
     send={(orders) => POST_SHOPEE_SAVE_ORDER_BULK(orders.map(({ id, shop_id }) => ({ id, shop_id })))}
-    reload={useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_MULTI_SELECT_SAVE').returnData}
   />
 );
 
@@ -96,6 +87,5 @@ export const ShopeeOrderMultiSelectDelete = () => (
         orders.map(({ id, shop_id }) => ({ id, only_delete_order_zemtak: 0, shop_id })),
       )
     }
-    reload={useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_MULTI_SELECT_DELETE').returnData}
   />
 );

@@ -5,11 +5,7 @@ import type { ManagedMarket } from '../markets';
 const MAX_PICKS = 20;
 
 /** The list and the selection of a bulk screen. A `shop` with the id 0 stands for all shops. */
-export function useBulkOrders(
-  { api }: ManagedMarket,
-  { shop, ...filter }: MarketplaceFilter,
-  reloadOpener?: () => void,
-) {
+export function useBulkOrders({ api }: ManagedMarket, { shop, ...filter }: MarketplaceFilter) {
   const list = usePagedList(api.readOrders, {
     query: {
       per_page: 15,
@@ -19,17 +15,8 @@ export function useBulkOrders(
   });
   const picks = usePicks<MarketplaceOrder>(MAX_PICKS, ({ id }) => id);
 
-  function afterWrite(stillPicked: MarketplaceOrder[] = []) {
-    picks.setPicked(stillPicked);
-    list.refresh();
-    reloadOpener?.();
-  }
+  /** Some of the orders may have been done all the same: unticks those that the list no longer has. */
+  const afterFailure = () => list.reloadThen((rows) => picks.keep(rows.map(({ id }) => id)));
 
-  /** Unticks the orders that the list no longer has. */
-  function afterFailure() {
-    list.reloadThen((rows) => picks.keep(rows.map(({ id }) => id)));
-    reloadOpener?.();
-  }
-
-  return { list, picks, afterWrite, afterFailure };
+  return { list, picks, afterFailure };
 }

@@ -20,7 +20,7 @@ import { documentOptions, documentTitle, printDocuments } from '../shared/lazada
 import { useHeaderRight } from '../shared/useHeaderRight';
 
 /** The print button of an order, and the header menu that opens its documents or rejects it. */
-export function LazadaOrderActions({ order, reload }: { order: LazadaOrder; reload: () => void }) {
+export function LazadaOrderActions({ order }: { order: LazadaOrder }) {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -38,7 +38,7 @@ export function LazadaOrderActions({ order, reload }: { order: LazadaOrder; relo
     const { status, data } = await GET_SALES_LAZADA_REJECT_REASONS_ACTION(order);
     if (!status) return;
     if (data.length === 0) return toast.error(language.loadFailed);
-    navigate('LAZADA_REJECT_ORDER_SCREEN', { dataOrder: order, rejectReasons: data, returnData: reload });
+    navigate('LAZADA_REJECT_ORDER_SCREEN', { dataOrder: order, rejectReasons: data });
   }
 
   const reject = {

@@ -13,7 +13,7 @@ import { ProductFacts } from './ProductFacts';
 import { hasOtherStock } from './stock';
 
 export function BukalapakConnectProduct() {
-  const { itemPair, dataOrder, returnData } = useParams(
+  const { itemPair, dataOrder } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
     'BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN',
   );
@@ -52,7 +52,6 @@ export function BukalapakConnectProduct() {
           source_product,
         })
       }
-      returnData={returnData}
     >
       <ProductFacts
         market={BUKALAPAK}

@@ -36,11 +36,10 @@ type Props = {
   noticeOf?: (candidate: StoreProductCandidate) => ReactNode;
   saveLabel: string;
   connect: (candidate: StoreProductCandidate) => Promise<{ status: boolean }>;
-  returnData: () => void;
 };
 
 /** Pairs a marketplace product with one of the store's products. */
-export function PairProduct({ market, children, query, searchBy, connect, returnData, ...props }: Props) {
+export function PairProduct({ market, children, query, searchBy, connect, ...props }: Props) {
   const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const candidates = usePagedList(props.search, { query: { per_page: 15, ...query }, searchBy });
   const [chosen, setChosen] = useState<StoreProductCandidate>();
@@ -48,9 +47,7 @@ export function PairProduct({ market, children, query, searchBy, connect, return
   if (!isOpened && !props.isLoading && candidates.phase !== 'loading') setOpened(true);
 
   const [save, isSaving] = useSingleFlight(async () => {
-    if (!chosen || !(await connect(chosen)).status) return;
-    returnData();
-    goBack();
+    if (chosen && (await connect(chosen)).status) goBack();
   });
 
   return (

@@ -11,7 +11,7 @@ import { ProductFacts } from './ProductFacts';
 import { detailOf, factsOf, searchBy } from './texts';
 
 export function ShopeeOrderConnectProduct() {
-  const { itemPair, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_CONNECT_PRODUCT');
+  const { itemPair } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_CONNECT_PRODUCT');
   const { product_id_shopee, type, pictures, name, qty, sku, price } = itemPair;
   return (
     <PairProduct
@@ -29,7 +29,6 @@ export function ShopeeOrderConnectProduct() {
           source_product,
         })
       }
-      returnData={returnData}
     >
       <ProductFacts
         market={SHOPEE}

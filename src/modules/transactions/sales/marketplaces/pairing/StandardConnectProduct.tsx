@@ -22,7 +22,7 @@ type Props = {
 };
 
 export function StandardConnectProduct({ market, skuLabel, stockNotice, readProduct }: Props) {
-  const { dataOrder, itemPair, returnData } = useParams(
+  const { dataOrder, itemPair } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
     `${market.prefix}_ORDER_CONNECT_PRODUCT_SCREEN`,
   );
@@ -47,7 +47,6 @@ export function StandardConnectProduct({ market, skuLabel, stockNotice, readProd
       noticeOf={(candidate) => hasOtherStock({ stock }, candidate) && <Notice text={stockNotice} />}
       saveLabel={modMarketplace.connect}
       connect={(candidate) => market.api.pair(dataOrder, itemPair, candidate)}
-      returnData={returnData}
     >
       <ProductFacts
         market={market}

@@ -12,7 +12,7 @@ import { ProductFacts } from './ProductFacts';
 import { detailOf, factsOf, searchBy } from './texts';
 
 export function TokopediaOrderConnectProduct() {
-  const { itemPair, dataOrder, returnData } = useParams(
+  const { itemPair, dataOrder } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
     'TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN',
   );
@@ -35,7 +35,6 @@ export function TokopediaOrderConnectProduct() {
           merchant_tokopedia_id: dataOrder.merchant_tokopedia_id,
         })
       }
-      returnData={returnData}
     >
       <ProductFacts
         market={TOKOPEDIA}

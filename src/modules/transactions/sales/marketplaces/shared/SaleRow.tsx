@@ -16,10 +16,10 @@ export const SALE_STATUSES: Record<OrderStatus, { text: TextKey; color: string }
 };
 
 /** Links to the sales order made from a marketplace order. */
-export function SaleRow({ order, reload }: { order: MarketplaceOrder; reload: () => void }) {
+export function SaleRow({ order }: { order: MarketplaceOrder }) {
   const status = SALE_STATUSES[order.status_code_zemtak as OrderStatus];
   return (
-    <Touch onPress={() => openSalesOrder(order, reload)} style={styles.sale}>
+    <Touch onPress={() => openSalesOrder(order)} style={styles.sale}>
       <Image source={IcZemtak} contentFit="contain" style={styles.logo} />
       <Text style={[TextStyles.semiBold, styles.number]}>{order.invoice_zemtak || '-'}</Text>
       {status && <StatusBadge text={textOf(status.text)} color={status.color} />}

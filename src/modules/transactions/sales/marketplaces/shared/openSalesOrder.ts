@@ -1,7 +1,7 @@
 import type { MarketplaceOrder } from '@/actions/ServiceFacade';
 import { NavigationService } from '@/services/NavigationService';
 
-export function openSalesOrder(order: MarketplaceOrder, reload?: () => void) {
+export function openSalesOrder(order: MarketplaceOrder) {
   const { order_id_zemtak, invoice_zemtak, status_code_zemtak } = order;
   if (!order_id_zemtak) return;
   NavigationService.navigate('TRANSACTION_NAVIGATOR', {
@@ -12,7 +12,6 @@ export function openSalesOrder(order: MarketplaceOrder, reload?: () => void) {
       // Selects the endpoint. A cancelled order is not a return: the return screen would load another
       // document for its id.
       status: status_code_zemtak ?? undefined,
-      reload,
     },
   });
 }

@@ -37,13 +37,10 @@ export function ShopeeOrder() {
       ]),
     },
   });
-  const returnData = list.reload;
   const sync = (screen: 'SHOPEE_SYNC_ORDER' | 'SHOPEE_SYNC_PRODUCT') =>
-    void filter.withShops((data) =>
-      NavigationService.navigate(STACK, { screen, params: { data, returnData } }),
-    );
+    void filter.withShops((data) => NavigationService.navigate(STACK, { screen, params: { data } }));
   const pick = (screen: 'SHOPEE_ORDER_MULTI_SELECT_SAVE' | 'SHOPEE_ORDER_MULTI_SELECT_DELETE') =>
-    NavigationService.navigate(STACK, { screen, params: { returnData } });
+    NavigationService.navigate(STACK, { screen, params: undefined });
   const texts = language.marketplaces;
   return (
     <>
@@ -54,7 +51,7 @@ export function ShopeeOrder() {
         onOpen={(dataOrder) =>
           NavigationService.navigate(STACK, {
             screen: 'SHOPEE_ORDER_DETAIL',
-            params: { title: language.modGlobal.orderDetails, dataOrder, returnData },
+            params: { title: language.modGlobal.orderDetails, dataOrder },
           })
         }
       />

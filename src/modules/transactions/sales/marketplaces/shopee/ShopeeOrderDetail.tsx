@@ -1,5 +1,5 @@
 import { dispatch, GET_SHOPEE_ORDER_BY_ID, SHOPEE_ORDER_SAVE, type ListQuery } from '@/actions/ServiceFacade';
-import { Foot, FootButton, useSingleFlight, useParams, useStack } from '@/components/SharedComponents';
+import { Foot, FootButton, useParams, useSingleFlight, useStack } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { isOn } from '@/utils';
@@ -14,13 +14,13 @@ async function find(query: ListQuery) {
 }
 
 export function ShopeeOrderDetail() {
-  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_DETAIL');
+  const { dataOrder } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_DETAIL');
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
-  const { order, record, reload } = useListedOrder(SHOPEE, dataOrder, find, returnData);
+  const { order, record } = useListedOrder(dataOrder, find);
   const { id, shop_id, products = [] } = order;
 
   const [save, isSaving] = useSingleFlight(async () => {
-    if (products.every(isPaired)) await dispatch(SHOPEE_ORDER_SAVE({ id, shop_id }, reload));
+    if (products.every(isPaired)) await dispatch(SHOPEE_ORDER_SAVE({ id, shop_id }));
     else toast.error(language.modMarketplace.connectAllProd, 3000);
   });
 
@@ -36,10 +36,7 @@ export function ShopeeOrderDetail() {
           ? [counted(line.qty ?? '', 'product'), line.sku].filter(Boolean).join(' - ')
           : language.not_connected_product,
       })}
-      onPair={(itemPair) =>
-        navigate('SHOPEE_ORDER_CONNECT_PRODUCT', { itemPair, returnData: () => void reload() })
-      }
-      reload={() => void reload()}
+      onPair={(itemPair) => navigate('SHOPEE_ORDER_CONNECT_PRODUCT', { itemPair })}
       foot={
         !isOn(order.status_save) && (
           <Foot>

@@ -20,19 +20,17 @@ type Props = {
     syncAll: string;
   };
   send: (shop: MarketplaceShop, days: SyncDays, silent: boolean) => Promise<{ status: boolean }>;
-  reload?: () => void;
 };
 
 const ALL = Symbol('all shops');
 
-function MarketSync({ market, shops = [], hasDays, texts, send, reload }: Props) {
+function MarketSync({ market, shops = [], hasDays, texts, send }: Props) {
   const [syncing, setSyncing] = useState<MarketplaceShop | typeof ALL>();
   const allShops = language.modGlobal.allStore.toLowerCase();
 
   async function sync(shop: MarketplaceShop, days: SyncDays) {
     setSyncing(shop);
-    const { status } = await send(shop, days, false);
-    if (status) reload?.();
+    await send(shop, days, false);
     setSyncing(undefined);
   }
 
@@ -44,7 +42,6 @@ function MarketSync({ market, shops = [], hasDays, texts, send, reload }: Props)
     loading.hide();
     // A success toast would cover the error toast of a shop that failed.
     if (results.every(({ status }) => status)) toast.success(texts.started.join(allShops));
-    reload?.();
   });
 
   const foot = (days: SyncDays) => (
@@ -88,10 +85,7 @@ function MarketSync({ market, shops = [], hasDays, texts, send, reload }: Props)
 }
 
 export function SyncOrders({ market }: { market: ManagedMarket }) {
-  const { listStore, returnData } = useParams(
-    'MARKETPLACE_SALES_NAVIGATOR',
-    `${market.prefix}_SYNC_ORDER_SCREEN`,
-  );
+  const { listStore } = useParams('MARKETPLACE_SALES_NAVIGATOR', `${market.prefix}_SYNC_ORDER_SCREEN`);
   const { modMarketplace } = language;
   return (
     <MarketSync
@@ -105,16 +99,12 @@ export function SyncOrders({ market }: { market: ManagedMarket }) {
         syncAll: modMarketplace.updateOrdAllStore,
       }}
       send={market.api.syncOrders}
-      reload={returnData}
     />
   );
 }
 
 export function SyncProducts({ market }: { market: ManagedMarket }) {
-  const { listStore, returnData } = useParams(
-    'MARKETPLACE_SALES_NAVIGATOR',
-    `${market.prefix}_SYNC_PRODUCT_SCREEN`,
-  );
+  const { listStore } = useParams('MARKETPLACE_SALES_NAVIGATOR', `${market.prefix}_SYNC_PRODUCT_SCREEN`);
   const { modMarketplace } = language;
   return (
     <MarketSync
@@ -127,7 +117,6 @@ export function SyncProducts({ market }: { market: ManagedMarket }) {
         syncAll: modMarketplace.updateProdAllStore,
       }}
       send={(shop, _days, silent) => market.api.syncProducts(shop, silent)}
-      reload={returnData}
     />
   );
 }

@@ -9,16 +9,8 @@ import { ShopSync } from './ShopSync';
 
 const countOf = ({ total_products }: MarketplaceShop) => total_products;
 
-/** The sync runs in the background; reload shortly before the action hides its overlay. */
-const ARRIVED = 8000;
-
-async function followed(sync: Promise<{ status: boolean }>, reload?: () => void) {
-  const { status } = await sync;
-  if (status) setTimeout(() => reload?.(), ARRIVED);
-}
-
 export function TokopediaSyncOrder() {
-  const { listStore, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_SYNC_ORDER_SCREEN');
+  const { listStore } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_SYNC_ORDER_SCREEN');
   return (
     <ShopSync
       market={TOKOPEDIA}
@@ -26,29 +18,20 @@ export function TokopediaSyncOrder() {
       countOf={countOf}
       hasDays
       onSync={({ id }, { start, end }) =>
-        followed(
-          GET_SALES_TOKOPEDIA_SYNC_ORDER_ACTION({
-            merchant_tokopedia_id: id,
-            to_date: end,
-            from_date: start,
-          }),
-          returnData,
-        )
+        GET_SALES_TOKOPEDIA_SYNC_ORDER_ACTION({ merchant_tokopedia_id: id, to_date: end, from_date: start })
       }
     />
   );
 }
 
 export function TokopediaSyncProduct() {
-  const { listStore, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_SYNC_PRODUCT_SCREEN');
+  const { listStore } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_SYNC_PRODUCT_SCREEN');
   return (
     <ShopSync
       market={TOKOPEDIA}
       shops={listStore}
       countOf={countOf}
-      onSync={({ id }) =>
-        followed(GET_SALES_TOKOPEDIA_SYNC_PRODUCT_ACTION({ merchant_tokopedia_id: id }), returnData)
-      }
+      onSync={({ id }) => GET_SALES_TOKOPEDIA_SYNC_PRODUCT_ACTION({ merchant_tokopedia_id: id })}
     />
   );
 }

@@ -38,9 +38,8 @@ export function TokopediaOrder() {
       ...conditions(periodConditions('buy_date', filter.period)),
     },
   });
-  const returnData = list.reload;
   const sync = (screen: 'TOKOPEDIA_SYNC_ORDER_SCREEN' | 'TOKOPEDIA_SYNC_PRODUCT_SCREEN') =>
-    void filter.withShops((listStore) => navigate(screen, { listStore, returnData }));
+    void filter.withShops((listStore) => navigate(screen, { listStore }));
   const { updTokpedProd, updTokpedOrder, saveToZemtak } = language.modMarketplace;
   return (
     <>
@@ -52,7 +51,6 @@ export function TokopediaOrder() {
           navigate('TOKOPEDIA_ORDER_DETAIL_SCREEN', {
             title: isOn(dataOrder.status_save) ? language.modGlobal.orderDetails : saveToZemtak,
             dataOrder,
-            returnData,
           })
         }
       />

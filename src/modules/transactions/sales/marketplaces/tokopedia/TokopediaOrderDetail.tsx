@@ -19,7 +19,6 @@ import {
   useSingleFlight,
   useParams,
   useStack,
-  type WriteResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
@@ -39,24 +38,16 @@ import { RejectSheet } from './RejectSheet';
 const BUYERS_WISH = 8;
 
 export function TokopediaOrderDetail() {
-  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_ORDER_DETAIL_SCREEN');
+  const { dataOrder } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_ORDER_DETAIL_SCREEN');
   const { navigate, goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
-  const { order, record, reload } = useListedOrder(
-    TOKOPEDIA,
-    dataOrder,
-    GET_SALES_TOKOPEDIA_ORDERS_ACTION,
-    returnData,
-  );
+  const { order, record } = useListedOrder(dataOrder, GET_SALES_TOKOPEDIA_ORDERS_ACTION);
   const [open, setOpen] = useState<'more' | 'label' | 'reject' | 'cancellation'>();
   const close = () => setOpen(undefined);
   const { order_no_tokopedia, merchant_tokopedia_id, products = [] } = order;
 
-  async function leaveAfter(sent: Promise<WriteResult>) {
+  async function leaveAfter(sent: Promise<{ status: boolean }>) {
     const answer = await sent;
-    if (answer.status) {
-      returnData?.();
-      goBack();
-    } else if (answer.isUncertain) await reload();
+    if (answer.status) goBack();
     return answer;
   }
 
@@ -83,9 +74,15 @@ export function TokopediaOrderDetail() {
   useHeaderRight(
     () =>
       mayReject && (
-        <Icon name="more-vertical" size={22} label="marketplaces.options" onPress={() => setOpen('more')} />
+        <Icon
+          name="more-vertical"
+          size={22}
+          label="marketplaces.options"
+          disabled={record.isStale}
+          onPress={() => setOpen('more')}
+        />
       ),
-    mayReject,
+    `${mayReject} ${record.isStale}`,
   );
 
   const texts = language.marketplaceTools;
@@ -100,10 +97,8 @@ export function TokopediaOrderDetail() {
           navigate('TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN', {
             itemPair,
             dataOrder: order,
-            returnData: () => void reload(),
           })
         }
-        reload={() => void reload()}
         foot={
           <Foot>
             <FootSideButton
@@ -121,6 +116,7 @@ export function TokopediaOrderDetail() {
                 color={GREEN1}
               />
             )}
+            <RejectSheet isVisible={open === 'reject' && mayReject} onClose={close} onReject={reject} />
           </Foot>
         }
       >
@@ -128,7 +124,7 @@ export function TokopediaOrderDetail() {
           <Notice kind="warning" text={texts.wantsToCancel}>
             <SideButton
               title={texts.agreeToCancel}
-              disabled={isAgreeing}
+              disabled={isAgreeing || record.isStale}
               textStyle={TextStyles.semiBold}
               onPress={() => setOpen('cancellation')}
             />
@@ -167,7 +163,6 @@ export function TokopediaOrderDetail() {
         onConfirm={() => void agreeToCancel()}
         text={texts.agreeQuestion}
       />
-      <RejectSheet isVisible={open === 'reject'} onClose={close} onReject={reject} />
     </>
   );
 }

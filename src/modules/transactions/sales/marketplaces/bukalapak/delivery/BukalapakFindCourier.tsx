@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
   DOWNLOAD_BUKALAPAK_ORDER_ACTION,
-  GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION,
   POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION,
-  shopOf,
   type BukalapakOrder,
 } from '@/actions/ServiceFacade';
 import {
@@ -19,6 +17,7 @@ import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { PINK_BL, WHITE } from '@/theme';
 import { isOn } from '@/utils';
+import { readBukalapakOrder } from '../api';
 import { ModalBukalapak } from '../ModalBukalapak';
 import { driverOf } from './booking';
 import { CourierFacts, CourierHint, DriverCard } from './CourierFacts';
@@ -27,28 +26,24 @@ import { ShimmerDelivery } from './ShimmerDelivery';
 
 /** Books a courier pick-up and tracks it until the order is completed. */
 export function BukalapakFindCourier() {
-  const { dataOrder, includeFindCourier, returnData } = useParams(
+  const { dataOrder, includeFindCourier } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
     'BUKALAPAK_FIND_COURIER_SCREEN',
   );
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
-  const read = () => GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ id: dataOrder.id, ...shopOf(dataOrder) });
+  const read = () => readBukalapakOrder(dataOrder);
   const record = useRecord<BukalapakOrder>(read);
   const order = record.data;
   const [isInstant, setInstant] = useState(false);
   const [isHelping, setHelping] = useState(false);
   if (!isInstant && isOn(order?.instant_pickup)) setInstant(true);
 
-  const [book, isBooking] = useSingleFlight(async () => {
-    const { status, isUncertain } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
+  const [book] = useSingleFlight(() =>
+    POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
       { id: dataOrder.id, option_shipping: 'pick up' },
       { store_seller_id: dataOrder.seller_bukalapak_id },
-    );
-    // After a lost response the order tells whether a courier was booked.
-    if (!status && !isUncertain) return;
-    returnData?.();
-    await record.reload();
-  });
+    ),
+  );
   const [refresh] = useSingleFlight(async () => {
     const { status, data } = await read();
     if (!status) return toast.error(language.loadFailed);
@@ -86,7 +81,7 @@ export function BukalapakFindCourier() {
         <CourierStatus
           order={order}
           isInstant={isInstant}
-          isBooking={isBooking}
+          isBooking={record.isStale}
           onBook={() => void book()}
           onRefresh={() => void refresh()}
         />

@@ -1,20 +1,25 @@
 import {
   GET_SALES_BUKALAPAK_REJECT_REASON_LIST_ACTION,
   POST_SALES_BUKALAPAK_SET_REJECTED_ACTION,
+  type BukalapakOrder,
 } from '@/actions/ServiceFacade';
 import { Notice, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BUKALAPAK } from '../../markets';
 import { RejectForm } from '../../RejectForm';
+import { readBukalapakOrder } from '../api';
+import { canReject } from '../orderState';
 
 export function BukalapakRejectOrder() {
-  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_REJECT_ORDER_SCREEN');
+  const { dataOrder } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_REJECT_ORDER_SCREEN');
   const reasons = useRecord<string[]>(GET_SALES_BUKALAPAK_REJECT_REASON_LIST_ACTION);
+  const order = useRecord<BukalapakOrder>(() => readBukalapakOrder(dataOrder));
   const texts = language.modMarketplace;
   return (
     <RejectForm
       market={BUKALAPAK}
-      record={reasons}
+      record={reasons.phase === 'ready' ? order : reasons}
+      canReject={canReject(order.data ?? dataOrder)}
       reasons={reasons.data}
       labelOf={(reason) => reason}
       notice={<Notice kind="warning" text={texts.rememberFeedBl} />}
@@ -26,7 +31,6 @@ export function BukalapakRejectOrder() {
           { store_seller_id: dataOrder.seller_bukalapak_id },
         )
       }
-      returnData={returnData}
     />
   );
 }

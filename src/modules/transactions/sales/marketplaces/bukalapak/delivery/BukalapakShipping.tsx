@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION } from '@/actions/ServiceFacade';
+import { POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION, type BukalapakOrder } from '@/actions/ServiceFacade';
 import {
   ChoiceRow,
   Foot,
@@ -10,12 +10,14 @@ import {
   Page,
   useSingleFlight,
   useParams,
+  useRecord,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PINK_BL, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { BUKALAPAK } from '../../markets';
 import { MarketPicture } from '../../ProductPicture';
+import { readBukalapakOrder } from '../api';
 
 const WAYS = [
   {
@@ -34,11 +36,9 @@ const WAYS = [
 
 /** The choice between pick-up and drop-off, when the buyer allows both. */
 export function BukalapakShipping() {
-  const { dataOrder, returnData } = useParams(
-    'MARKETPLACE_SALES_NAVIGATOR',
-    'BUKALAPAK_SHIPPING_ORDER_SCREEN',
-  );
+  const { dataOrder } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_SHIPPING_ORDER_SCREEN');
   const { goBack, replace } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const record = useRecord<BukalapakOrder>(() => readBukalapakOrder(dataOrder));
   const [way, setWay] = useState<(typeof WAYS)[number]['value']>();
   const [isAsking, setAsking] = useState(false);
 
@@ -47,9 +47,7 @@ export function BukalapakShipping() {
       { id: dataOrder.id, option_shipping: 'drop off' },
       { store_seller_id: dataOrder.seller_bukalapak_id },
     );
-    if (!status) return;
-    returnData();
-    goBack();
+    if (status) goBack();
   });
 
   function goOn() {
@@ -58,16 +56,21 @@ export function BukalapakShipping() {
     replace('BUKALAPAK_FIND_COURIER_SCREEN', {
       title: language.modMarketplace.deliverConf,
       dataOrder,
-      returnData,
     });
   }
 
   return (
     <>
       <Page
+        record={record}
         foot={
           <Foot>
-            <FootButton title="Selanjutnya" disabled={!way || isSending} onPress={goOn} color={PINK_BL} />
+            <FootButton
+              title="Selanjutnya"
+              disabled={!way || isSending || Boolean(record.data?.awb)}
+              onPress={goOn}
+              color={PINK_BL}
+            />
           </Foot>
         }
       >
