@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { FormButtons } from '../buttons/SaveButton';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import { Icon } from '../media/Icon';
 
 /** Tracks which `EditFact` of a screen is open; only one can be at a time. */
@@ -67,6 +68,7 @@ function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
     if (status) onClose();
     else if (savesOnPick) setValue(stored);
   }
+  const [press, isSaving] = useSingleFlight(save);
 
   return (
     <View style={[styles.field, styles.line]}>
@@ -76,7 +78,8 @@ function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
           isCompact
           onCancel={onClose}
           canSave={!disabled && props.canSave?.(value) !== false}
-          onSave={savesOnPick ? undefined : () => void save(value)}
+          isSaving={isSaving}
+          onSave={savesOnPick ? undefined : () => void press(value)}
         />
       </View>
     </View>
