@@ -12,8 +12,8 @@ type Props<Item> = {
   partner: (retur: Item) => { label: string; value?: string | null };
   Badge: ComponentType<{ document: Item }>;
   Filter: ComponentType<ReturnType<typeof useFilter>['sheet']>;
-  onAdd: (reload: () => void) => void;
-  onOpen: (retur: Item, reload: () => void) => void;
+  onAdd: () => void;
+  onOpen: (retur: Item) => void;
 };
 
 /** Shared by sales returns and purchase returns. */
@@ -24,17 +24,16 @@ export function ReturnList<Item extends Retur>(props: Props<Item>) {
     query: { currentPage: 1, page: 1, ...filter.sort, per_page: 10, search: '' },
     key: filter.value,
   });
-  const { reload } = list;
   return (
     <>
-      <DocumentList list={list} filter={filter} addLabel="addReturn" onAdd={() => onAdd(reload)}>
+      <DocumentList list={list} filter={filter} addLabel="addReturn" onAdd={onAdd}>
         {(retur) => (
           <DocumentRow
             number={retur.return_no}
             date={retur.return_date}
             status={<Badge document={retur} />}
             facts={[partner(retur), { label: language.totalReturn, value: retur.ftotal_amount }]}
-            onPress={() => onOpen(retur, reload)}
+            onPress={() => onOpen(retur)}
           />
         )}
       </DocumentList>
