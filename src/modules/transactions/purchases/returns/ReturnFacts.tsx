@@ -1,21 +1,12 @@
 import { UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION, type PurchaseReturnRecord } from '@/actions/ServiceFacade';
-import {
-  DateFact,
-  Fact,
-  NoteFact,
-  Section,
-  useEditing,
-  type OpenDocument,
-} from '@/components/SharedComponents';
+import { DateFact, Fact, NoteFact, Section, useEditing } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-type Props = { retur: PurchaseReturnRecord; document: OpenDocument<PurchaseReturnRecord> };
-
 /** Date and notes are editable until the return is closed. */
-export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
-  const fact = { editing: useEditing(), canEdit: retur.status === 'P', disabled: isBusy };
+export function ReturnFacts({ retur }: { retur: PurchaseReturnRecord }) {
+  const fact = { editing: useEditing(), canEdit: retur.status === 'P' };
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>
-    change(() => UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION({ return_id: retur.id, name, value }));
+    UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION({ return_id: retur.id, name, value });
   return (
     <Section title={language.details}>
       <Fact label={language.supplier} value={retur.supplier_name || '-'} />
