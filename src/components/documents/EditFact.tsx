@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { FormButtons } from '../buttons/SaveButton';
@@ -17,11 +17,13 @@ export type FactProps<Value> = {
   editing: ReturnType<typeof useEditing>;
   canEdit?: boolean;
   disabled?: boolean;
+  /** The page's: after a save, the editor stays open until the new value is shown. */
+  isStale?: boolean;
   /** Closes the editor if it succeeds. */
   onSave: (value: Value) => Promise<{ status: boolean }>;
 };
 
-type EditorProps<Value> = Pick<FactProps<Value>, 'onSave' | 'disabled'> & {
+type EditorProps<Value> = Pick<FactProps<Value>, 'onSave' | 'disabled' | 'isStale'> & {
   /** The editor's initial value. */
   stored: Value;
   /** Saves as soon as a value is picked, without a Save button. */
@@ -57,15 +59,21 @@ export function EditFact<Value>({ label, value, editing, canEdit, ...editor }: P
 }
 
 function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
-  const { stored, onSave, savesOnPick, disabled, onClose, children } = props;
+  const { stored, onSave, savesOnPick, disabled, isStale, onClose, children } = props;
   const [value, setValue] = useState(stored);
+  const [isSaved, setSaved] = useState(false);
+  const isDone = isSaved && !isStale;
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isDone) close();
+  }, [isDone]);
 
   /** A rejected pick reverts to the stored value; an unchanged one is not sent. */
   async function save(next: Value) {
     if (savesOnPick && next === stored) return onClose();
     setValue(next);
     const { status } = await onSave(next);
-    if (status) onClose();
+    if (status) setSaved(true);
     else if (savesOnPick) setValue(stored);
   }
   const [press, isSaving] = useSingleFlight(save);
@@ -78,7 +86,7 @@ function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
           isCompact
           onCancel={onClose}
           canSave={!disabled && props.canSave?.(value) !== false}
-          isSaving={isSaving}
+          isSaving={isSaving || isSaved}
           onSave={savesOnPick ? undefined : () => void press(value)}
         />
       </View>
