@@ -25,7 +25,7 @@ type Props = {
 /** Editable inline until the purchase is closed. */
 export function PurchaseFacts({ purchase, isStale, setStatus }: Props) {
   const { id } = purchase;
-  const fact = { editing: useEditing(), canEdit: !isClosed(purchase) };
+  const fact = { editing: useEditing(), canEdit: !isClosed(purchase), isStale };
   const saveAs = (name: string) => (value: string | number) =>
     UPDATE_PURCHASE_ATTRIBUTE_ACTION({ id, name, value });
   return (

@@ -3,8 +3,8 @@ import { DateFact, Fact, NoteFact, Section, useEditing } from '@/components/Shar
 import { language } from '@/languages';
 
 /** Date and notes are editable until the return is closed. */
-export function ReturnFacts({ retur }: { retur: PurchaseReturnRecord }) {
-  const fact = { editing: useEditing(), canEdit: retur.status === 'P' };
+export function ReturnFacts({ retur, isStale }: { retur: PurchaseReturnRecord; isStale: boolean }) {
+  const fact = { editing: useEditing(), canEdit: retur.status === 'P', isStale };
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>
     UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION({ return_id: retur.id, name, value });
   return (
