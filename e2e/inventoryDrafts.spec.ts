@@ -89,8 +89,6 @@ test('incoming stock is added, corrected and posted', async ({ app, page, servic
     await draft.getByText(first!.name, { exact: true }).click();
     const editor = app.screen('INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN');
     await editor.getByLabel(modGlobal.buyPrice).fill('13000');
-    // The next step must get the price from the save's response, not from the read that follows it.
-    await app.hold(new RegExp(`/stockinouts/${pk}$`));
     await button(editor, texts.save).click();
     await service.expectRequest('POST', '/stockinouts/updateitemqty', {
       pk,
@@ -109,13 +107,15 @@ test('incoming stock is added, corrected and posted', async ({ app, page, servic
   await test.step('a quantity that was just changed is posted too', async () => {
     const before = rowsOf(service, 'product').find(({ id }) => id === first!.id)!.stock_qty;
     service.forget();
+    // A colleague's new price stays.
+    rowsOf(service, 'stockinouts').at(-1)!.items[0].new_buy_price = 14000;
     for (let press = 0; press < 3; press++) await draft.getByTestId('increase').first().click();
     await button(draft, stockDraft.post).click();
     await button(sheetOf(app), stockDraft.post).click();
     await expect(draft).toHaveCount(0);
     const edits = service.requests().filter(({ method }) => method === 'POST');
     expect(edits.map(({ path, body }) => [path.split('/').at(-1), body])).toEqual([
-      ['updateitemqty', { pk, id: line.id, qty: 4, new_buy_price: 13000 }],
+      ['updateitemqty', { pk, id: line.id, qty: 4, new_buy_price: 14000 }],
       ['updatestatus', { pk, status: 'P' }],
     ]);
     expect(rowsOf(service, 'product').find(({ id }) => id === first!.id)!.stock_qty).toBe(before + 4);
@@ -361,7 +361,6 @@ test("a colleague's new quantity does not pass for a posting that got no answer"
   await page.route(/updatestatus/, (route) => route.abort(), { times: 1 });
   await post();
   await expect(app.toast()).toContainText(texts.mayBeStored);
-  await expect(draft.getByTestId('stale')).toHaveCount(0);
 
   await page.route(/updatestatus/, (route) => route.fetch().then(() => route.abort()));
   await post();

@@ -151,7 +151,7 @@ const samples: Samples = {
     ADD_UNIT_SCREEN: { productId: 8 },
     ADD_SERI_SCREEN: { productId: 8 },
     ADD_SPESIFICATION_SCREEN: { productId: 8 },
-    ADD_ORDER_NOTES_SCREEN: { productId: 8 },
+    ADD_ORDER_NOTES_SCREEN: { productId: 8, notes: [] },
     INGREDIENTS_FORM_SCREEN: { productId: 8 },
     COPY_PRODUCT_SCREEN: americano,
     COPY_PRODUCT_FRANCHISOR_SCREEN: americano,
@@ -185,7 +185,7 @@ const samples: Samples = {
     PRICE_TIERS_FORM_SCREEN: async (ask) => ({
       ...(await ask('/productpricetiers?per_page=1'))[0],
       title: 'Price tier',
-      product: americano,
+      productId: 8,
     }),
     EDIT_BRAND_SCREEN: { id: 1, name: 'Senja', comission_pct: 2.5 },
     FORM_SPECIFICATION_PRODUCT_SCREEN: { specifications: [{ id: 1, name: 'Asal' }] },

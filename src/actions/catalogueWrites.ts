@@ -1,6 +1,6 @@
-import type { Endpoint } from '@/services/endpoint';
+import type { Endpoint, Ids } from '@/services/endpoint';
 import type { Body } from '@/services/http';
-import { byBodyStatus, write } from '@/services/factories';
+import { byBodyStatus, write, type Prepared } from '@/services/factories';
 import type { Id } from '@/state/records';
 
 export const added = { done: 'successfully_added' } as const;
@@ -13,15 +13,10 @@ export const beforeSort = { overlay: 'keep', done: undefined } as const;
 export type SortedTree = { id?: Id; children?: { id?: Id }[] }[];
 
 export const sortTree = (endpoint: Endpoint) =>
-  write<unknown, { sorted_ids: SortedTree }>('POST', endpoint, ordered);
+  write<unknown, Prepared<{ sorted_ids: SortedTree }>>('POST', endpoint, ordered);
 
 /** Updates an entry of a tree; silently when a sort request follows to move it. */
 export function updateTreeEntry<Entry, Sent extends Body>(endpoint: Endpoint) {
-  const action = (body: Sent, id: Id, isSilent = false) =>
-    write<Entry, Sent>('PUT', endpoint, { name: action.name, ...changed })(
-      body,
-      id,
-      isSilent ? beforeSort : {},
-    );
-  return action;
+  const update = write<Entry, Sent>('PUT', endpoint, changed);
+  return (body: Prepared<Sent>, id?: Ids, isSilent = false) => update(body, id, isSilent ? beforeSort : {});
 }

@@ -35,6 +35,7 @@ export type GeocodedPlace = {
 type Position = { lat?: number; lon?: number };
 
 const findPlaces = write<{ results?: GeocodedPlace[] }, Position>('POST', 'GEO_LOCATION', {
+  storesNothing: true,
   name: 'GET_GEO_ACTION',
   fail: 'log',
   pick: (body) => body as { results?: GeocodedPlace[] },

@@ -1,4 +1,12 @@
-import { read, readList, remove, upload, write, type ActionOptions } from '@/services/factories';
+import {
+  read,
+  readList,
+  remove,
+  upload,
+  write,
+  type ActionOptions,
+  type Prepared,
+} from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { Budgeting } from './franchisor';
 
@@ -71,7 +79,7 @@ export const EDIT_IMAGE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING
 export const EDIT_FILE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
 export const EDIT_LINK_MATERIAL_TRAINING_ACTION = write<
   Record<string, unknown>,
-  LinkBody & { _method: string }
+  Prepared<LinkBody & { _method: string }>
 >('POST', 'GET_MATERIAL_TRAINING', told);
 export const DELETE_IMAGE_MATERIAL_TRAINING_ACTION = remove('GET_MATERIAL_TRAINING', removed);
 export const DELETE_FILE_MATERIAL_TRAINING_ACTION = remove('GET_MATERIAL_TRAINING', removed);

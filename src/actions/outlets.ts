@@ -1,4 +1,4 @@
-import { read, readList, remove, upload, write } from '@/services/factories';
+import { read, readList, remove, upload, write, type Prepared } from '@/services/factories';
 import type { Flag, Id, StoreInfo } from '@/state/records';
 import { reloadOpenStore } from './stores';
 
@@ -57,7 +57,7 @@ export const POST_ADD_OUTLET_FRANCHISOR_ACTION = write<
 >('POST', 'OUTLETS_FRANCHISOR', { done: 'success' });
 export const POST_UPDATE_OUTLET_FRANCHISOR_ACTION = write<
   FranchiseOutletRecord,
-  { indicator: OutletTermsBody }
+  Prepared<{ indicator: OutletTermsBody }>
 >('POST', 'OUTLETS_FRANCHISOR', { done: 'success' });
 export const DELETE_OUTLET_FRANCHISOR_ACTION = remove('OUTLETS_FRANCHISOR', {
   done: 'modGlobal.successDeleteOnly',

@@ -1,4 +1,4 @@
-import { readList, readOne, write } from '@/services/factories';
+import { readList, readOne, write, type Prepared } from '@/services/factories';
 import { dispatch, store } from '@/state';
 import type { Id, PartnerRecord, ProfileRecord } from '@/state/records';
 import { setProfile } from '@/state/setters';
@@ -37,7 +37,7 @@ export const UPDATE_PARTNER_ACTION = write<ProfileRecord | null, { code: string 
   after: (profile) => (profile?.master_partner ? dispatch(setProfile(profile)) : GET_PROFILE_ACTION()),
 });
 
-const saveAccount = write<unknown, PartnerBankAccount>('POST', 'UPDATE_BANK_PARTNER', {
+const saveAccount = write<unknown, Prepared<PartnerBankAccount>>('POST', 'UPDATE_BANK_PARTNER', {
   name: 'UPDATE_PARTNER_BANK_ACTION',
   after: async (_data, { body }) => {
     if ((await GET_PROFILE_ACTION()).status) return;
@@ -48,7 +48,7 @@ const saveAccount = write<unknown, PartnerBankAccount>('POST', 'UPDATE_BANK_PART
     dispatch(setProfile({ ...profile, master_partner }));
   },
 });
-export const UPDATE_PARTNER_BANK_ACTION = (body: PartnerBankAccount, isNew = false) =>
+export const UPDATE_PARTNER_BANK_ACTION = (body: Prepared<PartnerBankAccount>, isNew = false) =>
   saveAccount(body, undefined, {
     done: isNew ? 'modGlobal.successBankCreate' : 'modGlobal.successBankUpdate',
   });

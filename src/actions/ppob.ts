@@ -191,6 +191,7 @@ export const PPOB_ADD_BANK_ACTION = send<unknown, Omit<PPOBBankAccount, 'bank_na
 /** Checks the password and returns the account with its full number. */
 export const PPOB_CHANGE_BANK_ACTION = send<PPOBBankAccount, { password: string }>('PPOB_CHANGE_BANK', {
   judge: byBodyStatus,
+  storesNothing: true,
 });
 
 export const PPOB_ACTIVATION_SERVICE_ACTION = send<unknown, { items: string; status: 0 | 1 }>(

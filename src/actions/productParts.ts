@@ -1,4 +1,13 @@
-import { byBodyStatus, perform, readList, readOne, remove, removeByPost, write } from '@/services/factories';
+import {
+  byBodyStatus,
+  perform,
+  readList,
+  readOne,
+  remove,
+  removeByPost,
+  write,
+  type Prepared,
+} from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
 import { isOn } from '@/utils/values';
@@ -64,7 +73,7 @@ export const GET_PRODUCT_VARIANT_ACTION = readOne<ProductVariantRecord>('PRODUCT
 export const GET_PRODUCT_VARIANT_ONLY_ACTION = readList<Goods>('PRODUCT_VARIANT_ONLY');
 export const GET_PRODUCT_VARIANT_SEARCH_ACTION = readList<Goods>('PRODUCT_VARIANT_SEARCH');
 export const GET_PRODUCT_VARIANT_SEARCH_2_ACTION = readList<Goods>('INVENTORY_PRODUCT_VARIANT_SEARCH_2');
-export const ADD_PRODUCT_VARIANT_ACTION = write<unknown, NewVariantsBody>(
+export const ADD_PRODUCT_VARIANT_ACTION = write<unknown, Prepared<NewVariantsBody>>(
   'POST',
   'PRODUCT_VARIANT_ADD',
   added,
@@ -74,16 +83,22 @@ export const UPDATE_PRODUCT_VARIANT_ACTION = write<unknown, VariantChangeBody>(
   'PRODUCT_VARIANTS',
   changed,
 );
+/** Changes nothing but a price. */
+export const UPDATE_VARIANT_PRICE_ACTION = write<
+  unknown,
+  Pick<VariantChangeBody, 'product_id' | 'sell_price' | 'sell_price_pos'>
+>('PUT', 'PRODUCT_VARIANTS', { ...changed, onlyChanges: true });
 export const DELETE_PRODUCT_VARIANT_ACTION = removeByPost('PRODUCT_VARIANTS');
 export const DELETE_PRODUCT_VARIANTS_ACTION = write<unknown, { variant_id: Id[] }>(
   'DELETE',
   'PRODUCT_VARIANTS_BULK_DELETE',
-  { ...judged, done: 'delete_success' },
+  { ...judged, done: 'delete_success', isAboutAll: true },
 );
-export const SORT_PRODUCT_VARIANTS_ACTION = write<unknown, ProductSortBody>('POST', 'PRODUCT_VARIANTS_SORT', {
-  ...judged,
-  ...changed,
-});
+export const SORT_PRODUCT_VARIANTS_ACTION = write<unknown, Prepared<ProductSortBody>>(
+  'POST',
+  'PRODUCT_VARIANTS_SORT',
+  { ...judged, ...changed },
+);
 export const DELETE_VARIANT_PHOTO_ACTION = removeByPost('PRODUCT_VARIANT_PHOTOS');
 
 // Units
@@ -116,10 +131,10 @@ export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
   });
 export type StoreUnitRecord = { uom_id: Id; uom_name: string | null };
 export const GET_STORE_UNIT_ACTION = readList<StoreUnitRecord>('PRODUCT_STORE_UNIT');
-/** Only looks prices up; nothing is stored. */
 export const POST_PRODUCT_UNIT_PRICE_ACTION = write<UnitPrices, UnitPriceQueryBody>(
   'POST',
   'PRODUCT_UNIT_PRICE',
+  { storesNothing: true },
 );
 export const ADD_PRODUCT_UNIT_ACTION = write<unknown, ProductUnitBody>('POST', 'PRODUCT_UNIT1', added);
 export const UPDATE_PRODUCT_UNIT_ACTION = write<unknown, ProductUnitBody>(
@@ -130,7 +145,7 @@ export const UPDATE_PRODUCT_UNIT_ACTION = write<unknown, ProductUnitBody>(
 export const UPDATE_PRODUCT_UNIT_SETTING_ACTION = write<
   unknown,
   { product_id: Id; dynamic_uom_prices: Flag }
->('POST', 'PRODUCT_UNIT1/settings/update', added);
+>('POST', 'PRODUCT_UNIT1/settings/update', { ...added, isAboutAll: true });
 export const DELETE_PRODUCT_UNIT_ACTION = remove('PRODUCT_UNIT1', { ...judged, done: 'delete_success' });
 
 // Serial numbers
@@ -172,6 +187,7 @@ export const UPDATE_PRODUCT_SPECIFICATION_ACTION = write<unknown, SpecificationV
   {
     ...changed,
     overlay: false,
+    onlyChanges: true,
   },
 );
 export const DELETE_PRODUCT_SPECIFICATION_ACTION = removeByPost('PRODUCT_SPECIFICATIONS');

@@ -1,7 +1,6 @@
 import { createFreshness } from '@/services/freshness';
 import {
   byBodyStatus,
-  perform,
   readAll,
   readList,
   readOne,
@@ -9,6 +8,8 @@ import {
   removeByPost,
   upload,
   write,
+  type Prepared,
+  type RequestArgs,
 } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import { pinStore, rememberStore } from '@/services/pinStore';
@@ -133,80 +134,60 @@ export const GET_HITORY_BUY_PRICES_ACTION = readList<BuyPrice>('PRODUCT_BUY_PRIC
 
 /** Reads a product without its photos, and leaves the one on the screen as it is. */
 export const READ_PRODUCT_ACTION = readOne<ProductRecord>('PRODUCT');
-/** Sequence numbers of the latest request and the latest stored response, and the product that was requested. */
-const reads = { requested: 0, shown: 0, id: undefined as Id | undefined };
 const openProduct = () => store.getState().products.product as Partial<ProductRecord>;
 
-/** Tracked here, because writes reload the open product without its screens. */
-export const productFreshness = createFreshness();
+async function readWithPhotos(id: Id) {
+  const inStore = pinStore();
+  const result = await READ_PRODUCT_ACTION(id);
+  if (!result.status) return result;
+  const read = await inStore(() => readAll(GET_PRODUCT_PHOTOS_ACTION({ product_id: id })));
+  const open = openProduct();
+  const known = sameId(open.id, id) && !open.lacksPhotos ? open.photos : undefined;
+  const photos = read.status ? read.data : known;
+  return { ...result, data: { ...result.data, photos: photos ?? [], lacksPhotos: !photos } };
+}
+
+const freshness: Record<Id, ReturnType<typeof createFreshness>> = {};
+/** How fresh a product is while it is the open one. */
+export const productFreshness = (id: Id) => (freshness[id] ??= createFreshness());
+
+/** The latest request, and the latest one whose response is shown. */
+const reads = { requested: 0, shown: 0 };
 
 /**
  * Reads a product with its photos and makes it the one that the product screens show. A response is dropped after a
  * store switch, or when that of a later request has arrived first.
  */
 export async function GET_PRODUCT_ACTION(id: Id) {
-  const inStore = pinStore();
   const isCurrent = rememberStore();
-  reads.id = id;
   reads.requested += 1;
   const mine = reads.requested;
-  const reading = productFreshness.read(() => READ_PRODUCT_ACTION(id));
+  const reading = productFreshness(id).read(() => readWithPhotos(id));
   const result = await reading.result;
-  if (!result.status) {
-    if (mine === reads.requested) {
-      reading.end(false);
-      reads.id = openProduct().id;
-    }
-    return result;
-  }
-  const read = await inStore(() => readAll(GET_PRODUCT_PHOTOS_ACTION({ product_id: id })));
-  const open = openProduct();
-  const known = sameId(open.id, id) && !open.lacksPhotos ? open.photos : undefined;
-  const photos = read.status ? read.data : known;
-  const data: ProductRecord = { ...result.data, photos: photos ?? [], lacksPhotos: !photos };
-  if (isCurrent() && mine > reads.shown) {
+  if (result.status && isCurrent() && mine > reads.shown) {
     reads.shown = mine;
-    dispatch(setProduct(data));
+    dispatch(setProduct(result.data));
   }
-  if (mine === reads.requested) reading.end(true);
-  return { ...result, data };
-}
-
-/** The reload after a write. It does nothing once the user has opened another product or store. */
-export async function RELOAD_PRODUCT_ACTION(id: Id) {
-  const isCurrentStore = rememberStore();
-  if (sameId(reads.id, id) && isCurrentStore()) await GET_PRODUCT_ACTION(id);
+  if (mine === reads.requested) reading.end(result.status);
+  return result;
 }
 
 export const ADD_PRODUCT_ACTION = write<unknown, NewProductBody>('POST', 'PRODUCT', { done: 'success' });
 
-/** Saves one section of a product. */
-export const UPDATE_PRODUCT_ACTION = (body: ProductChangeBody, id: Id) =>
-  perform({
-    name: 'UPDATE_PRODUCT_ACTION',
-    method: 'PUT',
-    endpoint: 'PRODUCT',
-    id,
-    body,
-    done: 'successfully_updated',
-    after: () => RELOAD_PRODUCT_ACTION(id),
-  });
+const changed = {
+  done: 'successfully_updated',
+  // The form closes over the saved values, unless the user has opened another product meanwhile.
+  after: (_data: unknown, { id }: RequestArgs) =>
+    sameId(openProduct().id, id as Id) && GET_PRODUCT_ACTION(id as Id),
+} as const;
 
-export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = (body: { predefined_order_notes: string }, id: Id) =>
-  perform({
-    name: 'UPDATE_PRODUCT_ORDER_NOTES_ACTION',
-    method: 'PUT',
-    endpoint: 'PRODUCT_UPDATE_ORDER_NOTES',
-    id,
-    body,
-    done: 'successfully_updated',
-    after: () => {
-      // Shown even when the product can't be read again.
-      const { product } = store.getState().products;
-      if (sameId(product.id, id)) dispatch(setProduct({ ...product, ...body }));
-      return RELOAD_PRODUCT_ACTION(id);
-    },
-  });
+/** Saves one section of a product. */
+export const UPDATE_PRODUCT_ACTION = write<unknown, ProductChangeBody>('PUT', 'PRODUCT', changed);
+export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = write<unknown, { predefined_order_notes: string }>(
+  'PUT',
+  'PRODUCT_UPDATE_ORDER_NOTES',
+  changed,
+);
 
 const judged = { judge: byBodyStatus } as const;
 
@@ -214,7 +195,7 @@ export const DELETE_PRODUCT_ACTION = remove('PRODUCT', { ...judged, done: 'delet
 export const DELETE_BULK_PRODUCT_ACTION = write<unknown, { product_id: string }>(
   'POST',
   'PRODUCT_BULK_DELETE',
-  { done: 'delete_success' },
+  { done: 'delete_success', isAboutAll: true },
 );
 export const COPY_PRODUCT_ACTION = write<unknown, ProductCopyBody>('POST', 'PRODUCT_COPY', {
   done: 'success',
@@ -223,11 +204,12 @@ export const COPY_PRODUCT_ACTION = write<unknown, ProductCopyBody>('POST', 'PROD
 export const CLONE_PRODUCT_ACTION = write<unknown, { store_id: Id; product_id: string }>(
   'POST',
   'PRODUCT_CLONE',
-  { ...judged, done: 'success' },
+  { ...judged, done: 'success', isLong: true },
 );
 export const UPLOAD_PRODUCT_MEDIA_ACTION = upload<ProductPhoto[]>('PRODUCT_UPLOAD', { ifMissing: [] });
-export const SORT_PRODUCT_PHOTO_ACTION = write<unknown, ProductSortBody>('POST', 'PRODUCT_PHOTO_SORT', {
-  ...judged,
-  done: 'successfully_updated',
-});
+export const SORT_PRODUCT_PHOTO_ACTION = write<unknown, Prepared<ProductSortBody>>(
+  'POST',
+  'PRODUCT_PHOTO_SORT',
+  { ...judged, done: 'successfully_updated' },
+);
 export const DELETE_PRODUCT_PHOTO_ACTION = removeByPost('PRODUCT_PHOTO');

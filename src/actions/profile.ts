@@ -1,4 +1,4 @@
-import { load, perform, read, upload, write, type ActionOptions } from '@/services/factories';
+import { load, perform, read, upload, write, type ActionOptions, type Prepared } from '@/services/factories';
 import { dispatch, store } from '@/state';
 import type { Id, ProfileRecord, UserRecord } from '@/state/records';
 import { setProfile, setUser } from '@/state/setters';
@@ -42,10 +42,14 @@ const reloadUser = { after: () => void GET_USER_RECORD() };
 
 const statusOf = async (result: Promise<{ status: boolean }>) => (await result).status;
 
-const checkPassword = write<unknown, { password: string }>('POST', 'CHECK_PASSWORD', saved);
+const checkPassword = write<unknown, { password: string }>('POST', 'CHECK_PASSWORD', {
+  ...saved,
+  storesNothing: true,
+});
 export const CHECK_PASSWORD_ACTION = (body: { password: string }) => statusOf(checkPassword(body));
 
 const updateProfile = write<unknown, { name: string }>('PUT', 'PROFILE', {
+  onlyChanges: true,
   overlay: false,
   ...quiet,
   ...reloadUser,
@@ -56,11 +60,11 @@ export const UPDATE_PROFILE_ACTION = (changes: { name: string }) => statusOf(upd
 const uploadPhoto = upload('PROFILE_UPLOAD', { after: () => GET_USER_RECORD() });
 export const UPLOAD_PHOTO_ACTION = (form: FormData) => statusOf(uploadPhoto(form));
 
-export const POST_USER_DATA_SENSITIVE_ACTION = write<unknown, SensitiveData>('POST', 'USER_DATA_SENSITIVE', {
-  ...saved,
-  ...reloadUser,
-  done: 'success',
-});
+export const POST_USER_DATA_SENSITIVE_ACTION = write<unknown, Prepared<SensitiveData>>(
+  'POST',
+  'USER_DATA_SENSITIVE',
+  { ...saved, ...reloadUser, done: 'success' },
+);
 
 export const UPLOAD_USER_DATA_SENSITIVE_ACTION = upload<StoredFile[]>('UPLOAD_DATA_SENSITIVE', {
   ...saved,

@@ -46,7 +46,11 @@ export async function GET_USER_ACTION(checkVerification = false) {
 
 const wholeBody = { pick: (body: object) => body as TokenResponse };
 
-const grant = write<TokenResponse, PasswordGrant>('POST', 'LOGIN', { name: 'LOGIN_ACTION', ...wholeBody });
+const grant = write<TokenResponse, PasswordGrant>('POST', 'LOGIN', {
+  name: 'LOGIN_ACTION',
+  storesNothing: true,
+  ...wholeBody,
+});
 
 export async function LOGIN_ACTION(body: PasswordGrant) {
   const { status, data: tokens } = await grant(body);

@@ -191,7 +191,8 @@ export {
   type TreeNode,
   type TreeRow,
 } from './sorting/tree';
-export { moveEntry, sorting, type Order } from './sorting/saveOrder';
+export { sortedIds } from './sorting/order';
+export { dragged, moveEntry, sorting, type Order } from './sorting/saveOrder';
 export { SortScreen } from './sorting/SortScreen';
 export { TreeEntry } from './sorting/TreeEntry';
 export { TreeEntryForm, type TreeActions } from './sorting/TreeEntryForm';

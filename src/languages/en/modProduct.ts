@@ -48,6 +48,8 @@ export const modProduct = {
   noComma: 'Commas are not allowed here',
   optionNeeded: "The product's other variants have this type, so the new ones need an option too",
   tierChoiceGone: 'No longer available. Choose another, or All.',
+  typesChanged:
+    'The variant types were changed meanwhile, so nothing was saved. Please open this form again.',
   listRelatedProduct: 'Related products',
   listSpec: 'Your specifications',
   lookbook: 'lookbooks',

@@ -5,8 +5,8 @@ import { NavigationService } from '@/services/NavigationService';
 export const outletTitle = ({ name, city_name }: FranchiseOutletRecord) =>
   name ? [name, city_name].filter(Boolean).join(' - ') : language.modFranchise.editOutlet;
 
-export const openOutlet = (dataOutlet: FranchiseOutletRecord, reload?: () => void) =>
+export const openOutlet = (dataOutlet: FranchiseOutletRecord) =>
   NavigationService.navigate('OUTLETS_FRANCHISOR_NAVIGATOR', {
     screen: 'EDIT_OUTLETS_FRANCHISOR_SCREEN',
-    params: { title: outletTitle(dataOutlet), dataOutlet, reload },
+    params: { title: outletTitle(dataOutlet), dataOutlet },
   });

@@ -68,20 +68,20 @@ export type Can = ReturnType<typeof useRights>;
 export const draftTitle = (kind: StockDocumentKind, trans_no?: string) =>
   (kind === 'opname' && trans_no) || textOf(STOCK_DOCUMENT_KINDS[kind].adding);
 
-type Opened = { id: Id; status?: string; trans_no?: string; reload?: () => void };
+type Opened = { id: Id; status?: string; trans_no?: string };
 
 /**
  * Press handler that opens a draft in its editor and any other document in its view; undefined without
  * permission.
  */
-export function documentOpener(kind: StockDocumentKind, can: Can, { id, status, trans_no, reload }: Opened) {
+export function documentOpener(kind: StockDocumentKind, can: Can, { id, status, trans_no }: Opened) {
   const { module, draft, view, viewing } = STOCK_DOCUMENT_KINDS[kind];
   if (!mayOpenStockDocument(can, module, { isDraft: isDraft({ status }) })) return undefined;
   return () =>
     NavigationService.navigate(
       'INVENTORY_NAVIGATOR',
       isDraft({ status })
-        ? { screen: draft, params: { id, title: draftTitle(kind, trans_no), reload } }
-        : { screen: view, params: { id, title: textOf(viewing), reload } },
+        ? { screen: draft, params: { id, title: draftTitle(kind, trans_no) } }
+        : { screen: view, params: { id, title: textOf(viewing) } },
     );
 }

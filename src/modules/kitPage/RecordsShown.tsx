@@ -34,14 +34,14 @@ import {
 import { language } from '@/languages';
 import { ORANGE, RED, TextStyles } from '@/theme';
 import { Group, Part } from './Part';
-import { LONG_NAME, noop, picture } from './samples';
+import { accept, LONG_NAME, noop, picture } from './samples';
 
 const MUCH = 'Rp 12.345.678.900';
 
 export function RecordsShown() {
   const picks = usePicks(2);
   const editing = useEditing();
-  const fact = { editing, canEdit: true, onSave: async () => true };
+  const fact = { editing, canEdit: true, onSave: accept };
   const [note, setNote] = useState('Antar sebelum jam 10');
   return (
     <>
@@ -90,7 +90,7 @@ export function RecordsShown() {
             stored={note}
             editing={editing}
             canEdit
-            onSave={async (text) => (setNote(text), true)}
+            onSave={async (text) => (setNote(text), accept())}
           >
             {(text, setText) => <Input title="Catatan" value={text} onChangeText={setText} />}
           </EditFact>

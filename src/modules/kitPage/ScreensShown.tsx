@@ -25,6 +25,7 @@ import {
   PillBar,
   PromotorSurvey,
   RecordSection,
+  RecordFrame,
   ReloadNotice,
   Row,
   SaveButton,
@@ -35,8 +36,6 @@ import {
   SideBar,
   SortableScroll,
   SortScreen,
-  StaleCover,
-  StaleFrame,
   SurveyPager,
   TabShell,
   TreeEntry,
@@ -55,7 +54,7 @@ const tree = [
   { id: 3, name: 'Makanan' },
 ];
 const read = { phase: 'ready', reload: async () => undefined } as const;
-const stale = { ...read, isStale: true, hasReloadFailed: true };
+const stale = { ...read, saving: ['1'], isStale: true, hasReloadFailed: true };
 
 function Products() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
@@ -104,7 +103,7 @@ function Settings() {
   );
 }
 
-function StaleRows() {
+function WaitingButtons() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
   return (
     <MainButtonsDisabled value>
@@ -112,7 +111,6 @@ function StaleRows() {
       <View style={[styles.fill, styles.padded]}>
         <ListSearch list={list} />
         <Row title={LONG_NAME} />
-        <StaleCover />
       </View>
       <Foot>
         <SaveButton onPress={noop} containerStyle={styles.fill} />
@@ -155,14 +153,14 @@ const screens: Record<string, ComponentType> = {
   ),
   'Page, loading': () => <Page record={{ ...read, phase: 'loading' }} />,
   'Page, failed': () => <Page record={{ ...read, phase: 'failed' }} />,
-  StaleFrame: () => (
-    <StaleFrame record={stale}>
+  RecordFrame: () => (
+    <RecordFrame record={stale}>
       <View style={styles.padded}>
         <Row title={LONG_NAME} />
       </View>
-    </StaleFrame>
+    </RecordFrame>
   ),
-  'ReloadNotice, StaleCover': StaleRows,
+  'ReloadNotice, buttons that wait': WaitingButtons,
   AddButton: () => <AddButton onPress={noop} />,
   SaveSheet: () => (
     <>

@@ -6,6 +6,7 @@ import {
   Shadowed,
   SideButton,
   SortableList,
+  sortedIds,
   useSorting,
 } from '@/components/SharedComponents';
 import { BLUE_LIGHT, SPACE, TextStyles } from '@/theme';
@@ -43,7 +44,7 @@ export function SortingShown() {
         <MainButton
           title="sorted_ids"
           disabled={!sorting.hasChanged}
-          onPress={() => setSent(JSON.stringify(sorting.sortedIds()))}
+          onPress={() => setSent(JSON.stringify(sortedIds(sorting.order.over({ rows: groups }).rows)))}
         />
         <SideButton title="reset" onPress={sorting.reset} />
       </View>

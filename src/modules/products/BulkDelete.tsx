@@ -8,21 +8,11 @@ import { RED, SPACE, TextStyles, WHITE } from '@/theme';
 type Props = {
   ids: Id[];
   question: string;
-  onDelete: (ids: Id[]) => Promise<{ status: boolean }>;
-  onDeleted: () => void;
-  /** Some of them may have been deleted all the same. */
-  onFailed: () => void;
+  onDelete: (ids: Id[]) => Promise<unknown>;
 };
 
-export function BulkDelete({ ids, question, onDelete, onDeleted, onFailed }: Props) {
+export function BulkDelete({ ids, question, onDelete }: Props) {
   const [isAsking, setAsking] = useState(false);
-
-  async function remove() {
-    const { status } = await onDelete(ids);
-    if (status) onDeleted();
-    else onFailed();
-  }
-
   return (
     <>
       {ids.length > 0 && (
@@ -39,7 +29,7 @@ export function BulkDelete({ ids, question, onDelete, onDeleted, onFailed }: Pro
       <ModalConfirmDelete
         isVisible={isAsking}
         onClose={() => setAsking(false)}
-        onConfirm={remove}
+        onConfirm={() => void onDelete(ids)}
         text={question}
       />
     </>

@@ -18,7 +18,7 @@ type Props = {
   /** The sheet closes before a handler runs. */
   options: SheetOption[];
   /** Listed last, in red, and confirmed first. */
-  deletion?: { title: string; onDelete: () => Promise<void> };
+  deletion?: { title: string; onDelete: () => Promise<unknown> };
   style?: StyleProp<ViewStyle>;
 };
 

@@ -44,8 +44,7 @@ export function ProductDetail() {
 
   return (
     <TabShell
-      // Staleness is left to the profile tab, the only one that edits the product's own values.
-      record={{ phase: record.phase, reload: record.reload }}
+      record={record}
       initial={params.goToTabVariant ? 'VARIANT_SCREEN' : 'DETAIL_SCREEN'}
       tabs={[
         { name: 'DETAIL_SCREEN', title: language.profile, screen: profiles[kind] },

@@ -3,7 +3,6 @@ import {
   POST_USER_DATA_SENSITIVE_ACTION,
   READ_PROFILE_ACTION,
   UPLOAD_USER_DATA_SENSITIVE_ACTION,
-  type SensitiveData,
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
@@ -11,29 +10,31 @@ import {
   InputDate,
   InputList,
   PhotoRow,
-  saveLatest,
   useDraft,
   useReduxRecord,
 } from '@/components/SharedComponents';
 import { EDUCATIONS, GENDERS } from '@/constants/people';
 import { language } from '@/languages';
+import { Refusal } from '@/services/factories';
+import { update } from '@/services/update';
 import { useAppSelector } from '@/state/hooks';
 import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, IMG_SAMPLE_SELFIE } from '@/theme';
 import { identityBody, identityOf, type PhotoName } from './identity';
+
+const saveIdentity = update(POST_USER_DATA_SENSITIVE_ACTION, {
+  read: () => READ_PROFILE_ACTION(),
+  values: ({ data_sensitive }) => identityOf(data_sensitive ?? {}),
+  body(identity) {
+    const body = identityBody(identity);
+    if (!body) throw new Refusal(language.notReadAgain);
+    return body;
+  },
+});
 
 export function ProfileForm() {
   const profile = useAppSelector((state) => state.auth.profile);
   const record = useReduxRecord(profile, GET_PROFILE_ACTION);
   const draft = useDraft(identityOf(profile.data_sensitive ?? {}));
-  const body = identityBody(draft.values);
-  const save = (shown: SensitiveData) =>
-    saveLatest(
-      () => READ_PROFILE_ACTION(),
-      (latest) =>
-        POST_USER_DATA_SENSITIVE_ACTION(
-          identityBody(draft.over(identityOf(latest.data_sensitive ?? {}))) ?? shown,
-        ),
-    );
   const inIndonesian = language.currentLanguage === 'id';
 
   const photo = (name: PhotoName) => ({
@@ -44,7 +45,7 @@ export function ProfileForm() {
   });
 
   return (
-    <FormScreen record={record} onSave={body && (() => save(body))}>
+    <FormScreen record={record} onSave={identityBody(draft.values) && (() => saveIdentity(draft))}>
       <InputList
         title={language.gender}
         data={GENDERS.map(({ name, value }) => ({ id: value, value: language[name] }))}

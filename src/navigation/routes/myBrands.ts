@@ -2,12 +2,11 @@ import type { FranchiseBrandRecord, FranchiseOutletRecord } from '@/actions/outl
 import type { StoreInfo } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Returns } from './params';
 
 export type MyBrandsRoutes = {
-  BRAND_SETTINGS_SCREEN: { title: string; data: FranchiseBrandRecord } & Returns;
+  BRAND_SETTINGS_SCREEN: { title: string; data: FranchiseBrandRecord };
   BRAND_DETAILS_SCREEN: { title: string; detail: FranchiseOutletRecord[] };
-  BRAND_ADDRESS_SCREEN: { data: StoreInfo } & Returns;
+  BRAND_ADDRESS_SCREEN: { data: StoreInfo };
 };
 
 export const MyBrandsNavigator = makeStack<MyBrandsRoutes>({

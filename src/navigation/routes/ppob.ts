@@ -19,8 +19,8 @@ export type PPOBRoutes = {
   PPOB_ADD_BANK: undefined;
   PPOB_ACCOUNT_BANK: { data: Partial<PPOBBankAccount> };
   PPOB_CHANGE_ACCOUNT_BANK: undefined;
-  PPOB_SET_STATUS: { items: string };
-  PPOB_SET_MARKUP: { title?: string; items: string };
+  PPOB_SET_STATUS: { items: string; onSaved?: () => void };
+  PPOB_SET_MARKUP: { title?: string; items: string; onSaved?: () => void };
 };
 
 /** Phone credit and bills: top-ups, sales and withdrawals. */

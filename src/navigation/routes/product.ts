@@ -9,7 +9,7 @@ import type {
   ProductVariantRecord,
   VariantTypes,
 } from '@/actions/productParts';
-import type { Branching, ProductListItem, ProductRecord } from '@/actions/products';
+import type { Branching, ProductListItem } from '@/actions/products';
 import type {
   AddonProductRecord,
   ComponentNode,
@@ -73,7 +73,7 @@ export type ProductRoutes = {
   VARIANT_EDIT_FRANCHISOR_SCREEN: EditedVariant;
   VARIANT_EDIT_FRANCHISEE_SCREEN: EditedVariant;
   VARIANT_SORT_SCREEN: OfProduct & Titled & { variants: ProductVariantRecord[] };
-  PRICE_TIERS_FORM_SCREEN: Titled & Partial<PriceTierRecord> & { product: ProductRecord };
+  PRICE_TIERS_FORM_SCREEN: OfProduct & Titled & Partial<PriceTierRecord>;
   FORM_BRAND_SCREEN: Add;
   EDIT_BRAND_SCREEN: BrandRecord;
   FORM_SPECIFICATION_PRODUCT_SCREEN: { specifications: SpecificationNode[] };
@@ -91,7 +91,7 @@ export type ProductRoutes = {
     item: ProductSpecificationValue;
     specifications?: Branching[];
   };
-  ADD_ORDER_NOTES_SCREEN: OfProduct;
+  ADD_ORDER_NOTES_SCREEN: OfProduct & { notes: string[] };
   EDIT_ORDER_NOTES_SCREEN: OfProduct & { index: number; notes: string[]; item: string };
 };
 

@@ -43,7 +43,7 @@ export function MyBrandsScreen() {
   const openSettings = () =>
     NavigationService.navigate('FRANCHISE_MY_BRANDS_NAVIGATOR', {
       screen: 'BRAND_SETTINGS_SCREEN',
-      params: { title: language.changeMyBrand, data, returnData: () => void brand.reload() },
+      params: { title: language.changeMyBrand, data },
     });
 
   return (

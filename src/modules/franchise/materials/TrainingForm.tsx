@@ -3,15 +3,15 @@ import { DeleteRecord, FormScreen, Notice, useDraft, useParams } from '@/compone
 import { language, textOf } from '@/languages';
 import { FileTile } from './FileTile';
 import { HintedField } from './HintedField';
-import { TRAINING_KINDS, type TrainingFields } from './trainingKinds';
+import { fieldsOf, TRAINING_KINDS } from './trainingKinds';
 
 type Props = { kind: MaterialKind; item?: TrainingMaterialRecord };
 
 function TrainingForm({ kind, item }: Props) {
   const { title, label, add, edit, remove } = TRAINING_KINDS[kind];
-  const draft = useDraft<TrainingFields>({ title: item?.title ?? '', source: item?.source ?? '' });
+  const draft = useDraft(fieldsOf(item));
   const isComplete = draft.values.title && draft.values.source && (!item || draft.isChanged);
-  const save = () => (item ? edit(item.id, draft.values) : add(draft.values));
+  const save = () => (item ? edit(draft, item.id) : add(draft.values));
   return (
     <FormScreen onSave={isComplete ? save : undefined}>
       <HintedField title={textOf(title)} hint={language.uniqName} {...draft.text('title')} />

@@ -44,7 +44,7 @@ export function OutletsFranchisor() {
         onAdd={() =>
           NavigationService.navigate('OUTLETS_FRANCHISOR_NAVIGATOR', {
             screen: 'ADD_OUTLETS_FRANCHISOR_SCREEN',
-            params: { title: modFranchise.addOutlet, reload: list.reload },
+            params: { title: modFranchise.addOutlet },
           })
         }
         addLabel="modFranchise.addOutlet"
@@ -68,7 +68,7 @@ export function OutletsFranchisor() {
           </View>
         }
       >
-        {(outlet) => <OutletCard outlet={outlet} onPress={() => openOutlet(outlet, list.reload)} />}
+        {(outlet) => <OutletCard outlet={outlet} onPress={() => openOutlet(outlet)} />}
       </ListScreen>
       <OutletFilterSheet {...filter.sheet} />
     </>

@@ -52,12 +52,7 @@ export function ReportFranchisor() {
             onPress={() =>
               NavigationService.navigate('REPORT_FRANCHISOR_NAVIGATOR', {
                 screen: 'DETAIL_REPORT_FRANCHISOR_SCREEN',
-                params: {
-                  title: outletTitle(outlet),
-                  date: range,
-                  dataOutlet: outlet,
-                  reload: list.reload,
-                },
+                params: { title: outletTitle(outlet), date: range, dataOutlet: outlet },
               })
             }
           />

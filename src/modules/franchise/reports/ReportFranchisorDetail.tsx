@@ -15,7 +15,7 @@ import { GRAY3, GRAY_DARK, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { BudgetFacts, costsOf } from '../BudgetFacts';
 
 export function ReportFranchisorDetail() {
-  const { title, date, dataOutlet, reload } = useParams(
+  const { title, date, dataOutlet } = useParams(
     'REPORT_FRANCHISOR_NAVIGATOR',
     'DETAIL_REPORT_FRANCHISOR_SCREEN',
   );
@@ -32,7 +32,7 @@ export function ReportFranchisorDetail() {
           />
           <MainButton
             title={language.modGlobal.edit}
-            onPress={() => navigate('EDIT_REPORT_FRANCHISOR_SCREEN', { title, dataOutlet, reload })}
+            onPress={() => navigate('EDIT_REPORT_FRANCHISOR_SCREEN', { title, dataOutlet })}
             containerStyle={styles.grows}
           />
         </Foot>

@@ -8,7 +8,6 @@ import {
   pickFrom,
   SwitchBar,
   useDraft,
-  useParams,
   usePagedList,
   useStack,
   type ListOption,
@@ -28,7 +27,6 @@ type Props = {
 
 /** Creates a document, then replaces this screen with its draft. */
 function DocumentForm({ kind, more, children }: Props) {
-  const { reload } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].form);
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [start] = useState(() => ({ date: formatWithLocale(), note: '' }));
   const { values, text, set } = useDraft(start);
@@ -41,7 +39,6 @@ function DocumentForm({ kind, more, children }: Props) {
           ? stack.replace(STOCK_DOCUMENT_KINDS[kind].draft, {
               ...data,
               title: draftTitle(kind, data.trans_no),
-              reload,
             })
           : stack.goBack()
       }

@@ -77,8 +77,7 @@ function Reason({ document, draft, canEdit, editing }: FactsProps) {
   const { reason, reason_other } = document;
   const [isWriting, setWriting] = useState(false);
   const title = language.modInventory.reason;
-  const save = async (reason_id: Id, text = '') =>
-    draft.edit('updatereason', { reason_id, reason_other: text });
+  const save = (reason_id: Id, text = '') => draft.edit('updatereason', { reason_id, reason_other: text });
   return (
     <>
       <EditFact<Id | undefined>
@@ -88,7 +87,7 @@ function Reason({ document, draft, canEdit, editing }: FactsProps) {
         label={title}
         value={reason_other || reason}
         stored={undefined}
-        onSave={async (id) => id !== undefined && save(id)}
+        onSave={async (id) => (id === undefined ? { status: false } : save(id))}
       >
         {(_id, set) => (
           <LookupField<{ id: Id; name: string }>
@@ -104,7 +103,7 @@ function Reason({ document, draft, canEdit, editing }: FactsProps) {
         isVisible={isWriting}
         onClose={() => setWriting(false)}
         txt={reason_other ?? ''}
-        onConfirm={(text) => void save(OWN_REASON, text).then((isSaved) => isSaved && editing.setOpen(''))}
+        onConfirm={(text) => void save(OWN_REASON, text).then(({ status }) => status && editing.setOpen(''))}
       />
     </>
   );

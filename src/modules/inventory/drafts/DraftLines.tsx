@@ -21,7 +21,7 @@ type Props = {
 const FIRST_LINES = 20;
 
 export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props) {
-  const { id, quantities, remove, reload } = draft;
+  const { id, quantities, remove } = draft;
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [removed, setRemoved] = useState<Line>();
   const [isConfirming, setConfirming] = useState(false);
@@ -29,12 +29,7 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
 
   function open(item: Line) {
     void quantities.flush();
-    stack.navigate(STOCK_DOCUMENT_KINDS[kind].line, {
-      id,
-      title: language.modGlobal.detailProduct,
-      item,
-      reload,
-    });
+    stack.navigate(STOCK_DOCUMENT_KINDS[kind].line, { id, title: language.modGlobal.detailProduct, item });
   }
   function confirmRemoval(line: Line) {
     setRemoved(line);

@@ -38,7 +38,7 @@ type Props = {
 export function DraftPage({ kind, draft, facts, canBook }: Props) {
   const { document, record } = draft;
   const mayEdit = useMay(STOCK_DOCUMENT_KINDS[kind].module)('update');
-  const editing = useEditing();
+  const editing = useEditing(record);
   // Opened from an old notification, it may be posted already.
   const canEdit = mayEdit && document !== undefined && isDraft(document);
   return (
@@ -78,6 +78,7 @@ function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
   const [isAsking, setAsking] = useState(false);
   const [isBooked, setBooked] = useState(false);
   const [close, isClosing] = useSingleFlight(draft.close);
+  const isWaiting = isClosing || draft.record.isStale;
   const isPosting = asked === 'P';
 
   function ask(status: 'P' | 'X') {
@@ -89,14 +90,14 @@ function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
     <Foot>
       <SideButton
         title={language.stockDraft.cancel}
-        disabled={isClosing}
+        disabled={isWaiting}
         onPress={() => ask('X')}
         textStyle={{ color: RED }}
         containerStyle={styles.button}
       />
       <SaveButton
         title={language.stockDraft.post}
-        disabled={isClosing || isEditing}
+        disabled={isWaiting || isEditing}
         onPress={() => ask('P')}
         containerStyle={styles.button}
       />

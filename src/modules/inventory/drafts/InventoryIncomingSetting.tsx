@@ -7,6 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { FormScreen, RowsField, SwitchBar, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update } from '@/services/update';
 
 const nameOf = ({ account_no, account_name }: Pick<IncomingStockSetting, 'account_no' | 'account_name'>) =>
   [account_no, account_name].filter(Boolean).join(' ');
@@ -14,29 +15,35 @@ const nameOf = ({ account_no, account_name }: Pick<IncomingStockSetting, 'accoun
 const BOUGHT = 1;
 const CAPITAL = 2;
 
+const isCapital = ({ purchase_or_capital = BOUGHT }: Partial<IncomingStockSetting>) =>
+  Number(purchase_or_capital) === CAPITAL;
+
+const saveSetting = update(UPDATE_INVENTORY_INCOMING_SETTING_ACTION, {
+  read: () => GET_INVENTORY_INCOMING_SETTING_ACTION(),
+  values: (setting): Partial<IncomingStockSetting> => setting,
+  body: (setting) => ({
+    purchase_or_capital: setting.purchase_or_capital ?? BOUGHT,
+    account_id: isCapital(setting) ? 0 : setting.account_id || undefined,
+  }),
+  choices: [['purchase_or_capital', 'account_id']],
+});
+
 export function InventoryIncomingSetting() {
   const record = useRecord<IncomingStockSetting>(GET_INVENTORY_INCOMING_SETTING_ACTION, { onFocus: true });
   const accounts = useRecord<CashAccount[]>(GET_INVENTORY_INCOMING_CASHBANK_ACTION);
-  const { values, set } = useDraft<Partial<IncomingStockSetting>>(record.data ?? {});
+  const draft = useDraft<Partial<IncomingStockSetting>>(record.data ?? {});
+  const { values, set } = draft;
   const { account_id } = values;
-  const purchase_or_capital = values.purchase_or_capital ?? BOUGHT;
-  const isCapital = Number(purchase_or_capital) === CAPITAL;
-
-  const save = () =>
-    UPDATE_INVENTORY_INCOMING_SETTING_ACTION({
-      purchase_or_capital,
-      account_id: isCapital ? 0 : account_id || undefined,
-    });
 
   return (
-    <FormScreen record={record} onSave={save}>
+    <FormScreen record={record} onSave={() => saveSetting(draft)}>
       <SwitchBar
         title={language.modInventory.makeIncomingStockAs}
         bars={[language.modGlobal.purchase, language.modInventory.additionalCapital]}
-        index={isCapital ? 1 : 0}
+        index={isCapital(values) ? 1 : 0}
         onChange={(index, byUser) => byUser && set({ purchase_or_capital: index === 1 ? CAPITAL : BOUGHT })}
       />
-      {Number(purchase_or_capital) === BOUGHT && (
+      {!isCapital(values) && (
         <RowsField
           title={language.modInventory.defaultPayAcc}
           value={account_id ? { id: account_id, value: nameOf(values) } : null}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { DraftBody, DraftEdit, InventoryDocumentLine } from '@/actions/ServiceFacade';
+import { useState, type ReactNode } from 'react';
+import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
 import {
   countColor,
   DeleteRecord,
@@ -18,8 +18,8 @@ import { isOn } from '@/utils';
 import { STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { LineCard } from '../LineCard';
 import { trackingOf } from '../lineLayouts';
-import { writeDraft } from './draftWrites';
-import { currentTime, RULES } from './rules';
+import { RULES } from './rules';
+import { lineValues, saveLine } from './saveLine';
 
 type Line = InventoryDocumentLine;
 type Fields = (draft: Draft<Line>) => ReactNode;
@@ -27,21 +27,13 @@ type Fields = (draft: Draft<Line>) => ReactNode;
 /** `before` and `after` are the fields around the quantity. */
 function LineEditor({ kind, before, after }: { kind: StockDocumentKind; before?: Fields; after?: Fields }) {
   const { id, item } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].line);
-  const { edit, names, lineEdit, withQty, more, removal } = RULES[kind];
-  const draft = useDraft<Line>({
-    ...item,
-    // Zero is a valid count.
-    qty: item.qty === 0 ? 0 : item.qty || '1.00',
-    new_buy_price: item.new_buy_price || '0.00',
-    ftime: item.ftime || currentTime(),
-  });
-  const line = draft.values;
-  const send = (change: DraftEdit, body?: DraftBody) =>
-    writeDraft(kind, id, () => edit({ ...names(id, item.id), ...body }, change), { isForm: true });
+  const { edit, names, removal } = RULES[kind];
+  const [start] = useState(() => lineValues(item));
+  const draft = useDraft<Line>(start);
   const isCount = kind === 'opname';
   const qtyTitle = isCount ? language.modInventory.actualQty : language.modGlobal.qtyBig;
   return (
-    <FormScreen onSave={() => send(lineEdit, { qty: line.qty, ...withQty(line), ...more?.(line) })}>
+    <FormScreen onSave={() => saveLine(kind, id, item.id, draft)}>
       <LineCard
         line={item}
         texts={[
@@ -62,7 +54,7 @@ function LineEditor({ kind, before, after }: { kind: StockDocumentKind; before?:
       <DeleteRecord
         title={language.modProduct.deleteProd}
         question={removal(item)}
-        onDelete={() => send('removeitem')}
+        onDelete={() => edit(names(id, item.id), 'removeitem')}
       />
     </FormScreen>
   );

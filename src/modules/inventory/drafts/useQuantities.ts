@@ -3,13 +3,13 @@ import { useOnBackground } from '@/components/SharedComponents';
 import { pinStore, type InStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 
-type Save = (line: Id, qty: number) => Promise<boolean>;
+type Save = (line: Id, qty: number) => Promise<{ status: boolean }>;
 
 type Pending = {
   qty: number;
   inStore: InStore;
   timer: ReturnType<typeof setTimeout>;
-  result?: Promise<boolean>;
+  result?: Promise<{ status: boolean }>;
 };
 
 const DEBOUNCE = 1000;
@@ -32,9 +32,9 @@ function createQuantities(firstSave: Save) {
     if (!entry) return true;
     clearTimeout(entry.timer);
     entry.result ??= entry.inStore(() => save(line, entry.qty));
-    const isSaved = await entry.result;
+    const { status } = await entry.result;
     if (pending.get(line) === entry) update(line);
-    return isSaved;
+    return status;
   }
 
   return {

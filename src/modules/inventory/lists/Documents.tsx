@@ -23,17 +23,16 @@ const openSetting = () =>
 function Documents({ kind }: { kind: StockDocumentKind }) {
   const { module, form, adding } = STOCK_DOCUMENT_KINDS[kind];
   const listing = LISTINGS[kind];
-  const { list, frame, sheet } = useStockList(listing);
-  const { reload } = list;
+  const { frame, sheet } = useStockList(listing);
   const may = useMay(module);
   const can = useRights();
 
   const openerOf = ({ id, status, trans_no }: InventoryDocument) =>
-    documentOpener(kind, can, { id, status, trans_no, reload });
+    documentOpener(kind, can, { id, status, trans_no });
   const add = () =>
     NavigationService.navigate('INVENTORY_NAVIGATOR', {
       screen: form,
-      params: { title: textOf(adding), reload },
+      params: { title: textOf(adding) },
     });
 
   return (

@@ -10,7 +10,6 @@ import {
   PickRow,
   useSingleFlight,
   usePagedList,
-  useParams,
   usePicks,
   useStack,
 } from '@/components/SharedComponents';
@@ -21,7 +20,6 @@ import { transferDates } from '../transfers';
 const MAX_DOCUMENTS = 20;
 
 export function InventoryOutstandingBulkPost() {
-  const { reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OUTSTANDING_BULK_POST_SCREEN');
   const stack = useStack('INVENTORY_NAVIGATOR');
   const { picked, setPicked, keep, of } = usePicks(MAX_DOCUMENTS);
   const list = usePagedList(GET_INVENTORY_OUTSTANDINGS_ACTION, {
@@ -36,8 +34,6 @@ export function InventoryOutstandingBulkPost() {
   });
   const [post, isPosting] = useSingleFlight(async () => {
     const { status } = await CLONE_INVENTORY_OUTSTANDINGS_ACTION({ in_out_id: picked.join(',') });
-    // Some of the transfers may have been received all the same.
-    reload?.();
     if (!status) return list.reloadThen((rows) => keep(rows.map(({ in_out_id }) => in_out_id)));
     setPicked([]);
     stack.goBack();

@@ -27,19 +27,18 @@ const listing: StockListing<InventoryTransfer> = {
 /** Transfers from other stores, received or not. */
 export function InventoryOutstandings() {
   const { list, frame, sheet } = useStockList(listing);
-  const { reload } = list;
   const may = useMay('stock_outstanding');
   const title = language.modGlobal.outstandingStockDetail;
 
   const open = ({ in_out_id }: InventoryTransfer) =>
     NavigationService.navigate('INVENTORY_NAVIGATOR', {
       screen: 'INVENTORY_OUTSTANDING_VIEW_SCREEN',
-      params: { id: in_out_id, title, reload },
+      params: { id: in_out_id, title },
     });
   const receive = () =>
     NavigationService.navigate('INVENTORY_NAVIGATOR', {
       screen: 'INVENTORY_OUTSTANDING_BULK_POST_SCREEN',
-      params: { title, reload },
+      params: { title },
     });
 
   return (

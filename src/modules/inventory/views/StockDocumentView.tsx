@@ -35,7 +35,7 @@ type Props<Document> = {
 
 /** A read-only stock document: status, download, and the post button where it has one. */
 export function StockDocumentView<Document extends { trans_no: string }>(props: Props<Document>) {
-  const { id, reload } = useParams('INVENTORY_NAVIGATOR', props.view);
+  const { id } = useParams('INVENTORY_NAVIGATOR', props.view);
   const mayPost = useMay(props.module)('update');
   const record = useRecord<Document>(() => props.read(id), { key: id, onFocus: true });
   const document = record.data;
@@ -60,7 +60,7 @@ export function StockDocumentView<Document extends { trans_no: string }>(props: 
                 textStyle={TextStyles.bold}
                 containerStyle={styles.download}
               />
-              {post && <PostButton {...post} id={id} reload={reload} />}
+              {post && <PostButton {...post} id={id} isWaiting={record.isStale} />}
             </View>
           )}
           {props.children(document)}
@@ -70,20 +70,18 @@ export function StockDocumentView<Document extends { trans_no: string }>(props: 
   );
 }
 
-function PostButton({ id, title, send, reload }: Post & { id: Id; reload?: () => void }) {
+function PostButton({ id, title, send, isWaiting }: Post & { id: Id; isWaiting: boolean }) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [post, isPosting] = useSingleFlight(async () => {
     const { status } = await send(id);
-    if (!status) return;
-    reload?.();
-    stack.goBack();
+    if (status) stack.goBack();
   });
   return (
     <MainButton
       title={title}
       iconBefore={{ name: 'plus', color: WHITE, container: styles.icon }}
       textStyle={TextStyles.boldWhite}
-      disabled={isPosting}
+      disabled={isPosting || isWaiting}
       onPress={() => void post()}
       containerStyle={styles.post}
     />

@@ -34,13 +34,12 @@ type Props = {
   steps: Step[];
   /** Called once the terms are accepted. */
   onSend: () => Promise<{ status: boolean }>;
-  reload?: () => void;
 };
 
 const BRIEFLY = 3000;
 
 /** A wizard: each step must be complete before the next one opens. */
-export function ApplicationForm({ record, type, steps, onSend, reload }: Props) {
+export function ApplicationForm({ record, type, steps, onSend }: Props) {
   const ifFocused = useIfFocused();
   const [place, setPlace] = useState({ step: 0, page: 0 });
   const [isAgreeing, setAgreeing] = useState(false);
@@ -52,7 +51,6 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
   const [send, isSending] = useSingleFlight(async () => {
     const { status } = await onSend();
     if (!status) return;
-    reload?.();
     // Closes the whole flow, not only this screen.
     ifFocused(() => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DIGITAL_PAYMENT_SCREEN' }));
   });

@@ -27,7 +27,6 @@ export function DigitalPayment() {
   const [shown, setShown] = useState<Channel>();
   const [isAsking, setAsking] = useState(false);
   const { modDigitalPay } = language;
-  const { reload } = record;
 
   const group = record.data?.find(({ id }) => sameId(id, DIGITAL_PAYMENT));
   const items = group?.thirdparty_items ?? [];
@@ -35,7 +34,7 @@ export function DigitalPayment() {
 
   async function refresh() {
     setRefreshing(true);
-    await reload();
+    await record.reload();
     setRefreshing(false);
   }
 
@@ -54,19 +53,19 @@ export function DigitalPayment() {
   const applyForQris = () =>
     NavigationService.navigate('DIGITAL_PAYMENT_NAVIGATOR', {
       screen: 'QRIS_SUBMISSION_FORM_SCREEN',
-      params: { title: modDigitalPay.zmtQrisSubmission, reload },
+      params: { title: modDigitalPay.zmtQrisSubmission },
     });
 
   const applyForWallets = (ever_registered: 0 | 1, selectedEwalletEver?: { id: Id }[]) =>
     NavigationService.navigate('DIGITAL_PAYMENT_NAVIGATOR', {
       screen: 'EWALLET_SPLASH_SUBMISSION_FORM_SCREEN',
-      params: { title: modDigitalPay.submissionDigitalPay, ever_registered, selectedEwalletEver, reload },
+      params: { title: modDigitalPay.submissionDigitalPay, ever_registered, selectedEwalletEver },
     });
 
   const askWhich = () =>
     NavigationService.navigate('DIGITAL_PAYMENT_NAVIGATOR', {
       screen: 'EWALLET_EVER_REGISTER_FORM_SCREEN',
-      params: { title: modDigitalPay.everRegisteredDigitalPay, ever_registered: 1, reload },
+      params: { title: modDigitalPay.everRegisteredDigitalPay, ever_registered: 1 },
     });
 
   return (

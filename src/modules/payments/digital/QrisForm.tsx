@@ -4,7 +4,7 @@ import {
   GET_BANKS_ACTION,
   UPLOAD_FOOD_DELIVERY_SERVICE_ACTION,
 } from '@/actions/ServiceFacade';
-import { Fact, InputPhone, PhotoRow, useParams, usePicks } from '@/components/SharedComponents';
+import { Fact, InputPhone, PhotoRow, usePicks } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { IMG_SAMPLE_KTP } from '@/theme';
@@ -16,7 +16,6 @@ import { hasPhoneNumber } from './phoneNumber';
 
 /** Applies for QRIS: one owner and one bank account for all outlets. */
 export function QrisSubmissionForm() {
-  const { reload } = useParams('DIGITAL_PAYMENT_NAVIGATOR', 'QRIS_SUBMISSION_FORM_SCREEN');
   const store = useSelectedStore();
   const { outlets, ...record } = useOutlets();
   const picks = usePicks<Outlet>(Infinity, ({ id }) => id);
@@ -96,5 +95,5 @@ export function QrisSubmissionForm() {
       documents: { thumbnail_ktp: owner.photoId },
     });
 
-  return <ApplicationForm type="qris" record={record} steps={steps} onSend={send} reload={reload} />;
+  return <ApplicationForm type="qris" record={record} steps={steps} onSend={send} />;
 }

@@ -19,7 +19,7 @@ import { WalletFees, WalletSummary } from './WalletSummary';
 /** Applies for e-wallets; each outlet has its own business data and its own bank account. */
 export function EwalletSubmissionForm() {
   const params = useParams('DIGITAL_PAYMENT_NAVIGATOR', 'EWALLET_SUBMISSION_FORM_SCREEN');
-  const { submitAsPersonal: isPersonal = false, selectedEwalletEver, reload } = params;
+  const { submitAsPersonal: isPersonal = false, selectedEwalletEver } = params;
   const { outlets, ...record } = useOutlets();
   const picks = usePicks<Outlet>(Infinity, ({ id }) => id);
   const [owner, setOwner] = useState(noOwner);
@@ -121,7 +121,6 @@ export function EwalletSubmissionForm() {
       record={record}
       steps={steps}
       onSend={() => ADD_EWALLET_SUBMISSION(walletBody(params, owner, chosen))}
-      reload={reload}
     />
   );
 }

@@ -18,19 +18,11 @@ import { WALLETS } from './branding';
 type Wallet = { id: number; value: string };
 
 export function EwalletEverRegisterForm() {
-  const { ever_registered = 0, reload } = useParams(
-    'DIGITAL_PAYMENT_NAVIGATOR',
-    'EWALLET_EVER_REGISTER_FORM_SCREEN',
-  );
+  const { ever_registered = 0 } = useParams('DIGITAL_PAYMENT_NAVIGATOR', 'EWALLET_EVER_REGISTER_FORM_SCREEN');
   const { navigate, goBack } = useStack('DIGITAL_PAYMENT_NAVIGATOR');
   const wallets = usePicks<Wallet>(WALLETS.length, ({ id }) => id);
   const [isAgain, setAgain] = useState(true);
   const { modDigitalPay, modGlobal } = language;
-
-  function finish() {
-    reload?.();
-    goBack();
-  }
 
   function applyAgain() {
     navigate('EWALLET_SPLASH_SUBMISSION_FORM_SCREEN', {
@@ -39,7 +31,6 @@ export function EwalletEverRegisterForm() {
       ever_registered,
       re_registration: 1,
       reason: '',
-      reload,
     });
   }
 
@@ -52,7 +43,7 @@ export function EwalletEverRegisterForm() {
             title={isAgain ? modGlobal.next : language.close}
             color={GREEN1}
             disabled={isAgain && wallets.picked.length === 0}
-            onPress={isAgain ? applyAgain : finish}
+            onPress={isAgain ? applyAgain : goBack}
           />
         </Foot>
       }

@@ -12,6 +12,7 @@ import {
   SwitchLabel,
   Touch,
   useDraft,
+  useGoBack,
   useParams,
   useRecord,
 } from '@/components/SharedComponents';
@@ -26,7 +27,8 @@ const MODES = [
 ] as const;
 
 export function PPOBSetMarkup() {
-  const { items } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_MARKUP');
+  const { items, onSaved } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_MARKUP');
+  const goBack = useGoBack();
   const record = useRecord<PPOBServiceItem[]>(() => GET_PPOB_SERVICE_ITEM_ACTION({ items }), { key: items });
   const products = record.data ?? [];
   const draft = useDraft(markupOf(products));
@@ -40,6 +42,10 @@ export function PPOBSetMarkup() {
   return (
     <FormScreen
       record={record}
+      onSaved={() => {
+        onSaved?.();
+        goBack();
+      }}
       check={() => (isBelowZero(products, marking) ? language.digitalGoods.belowZero : undefined)}
       onSave={marking.input === undefined ? undefined : () => PPOB_MARKING_ACTION(markupBody(items, marking))}
     >

@@ -11,6 +11,7 @@ import {
   StatusBadge,
   SwitchLabel,
   useDraft,
+  useGoBack,
   useParams,
   useRecord,
 } from '@/components/SharedComponents';
@@ -19,7 +20,8 @@ import { GRAY_DARK, GREEN2, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
 export function PPOBSetStatus() {
-  const { items } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_STATUS');
+  const { items, onSaved } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_STATUS');
+  const goBack = useGoBack();
   const record = useRecord<PPOBServiceItem[]>(() => GET_PPOB_SERVICE_ITEM_ACTION({ items }), { key: items });
   const products = record.data ?? [];
   const draft = useDraft({ status: isOn(products[0]?.status_pos) ? 1 : 0 } as { status: 0 | 1 });
@@ -27,6 +29,10 @@ export function PPOBSetStatus() {
   return (
     <FormScreen
       record={record}
+      onSaved={() => {
+        onSaved?.();
+        goBack();
+      }}
       saveTitle={language.confirm}
       onCancel={null}
       onSave={() => PPOB_ACTIVATION_SERVICE_ACTION({ items, ...draft.values })}

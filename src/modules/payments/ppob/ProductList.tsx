@@ -41,11 +41,11 @@ export function ProductList() {
   // Products that are no longer listed must not be changed along with the rest.
   useOnChange(JSON.stringify([query, list.search]), () => setPicked([]));
 
-  const withoutPicks = (read: () => void) => () => {
+  const chosen = { items: picked.map(({ id }) => id).join(','), onSaved: () => setPicked([]) };
+  function refresh() {
     setPicked([]);
-    read();
-  };
-  const chosen = { items: picked.map(({ id }) => id).join(','), reload: withoutPicks(list.reload) };
+    list.refresh();
+  }
 
   return (
     <View style={styles.page}>
@@ -87,7 +87,7 @@ export function ProductList() {
         </View>
       )}
       <ListScreen
-        list={{ ...list, refresh: withoutPicks(list.refresh) }}
+        list={{ ...list, refresh }}
         search
         hasBottomBar
         filter={filter}

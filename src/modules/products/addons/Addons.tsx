@@ -31,7 +31,7 @@ export function Addons() {
         onAdd={add}
         addLabel="modProduct.addAddOn"
       >
-        {(item) => <CardAddonsProduct item={item} onChange={list.reload} />}
+        {(item) => <CardAddonsProduct item={item} />}
       </ListScreen>
       <ModalFilter
         {...filter.sheet}

@@ -5,19 +5,13 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { CardOptions } from '../CardOptions';
 
-type Props = { item: AddonProductRecord; onChange: () => void };
-
-export function CardAddonsProduct({ item, onChange }: Props) {
+export function CardAddonsProduct({ item }: { item: AddonProductRecord }) {
   const { modGlobal } = language;
   const edit = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'EDIT_ADDONS_PRODUCT_SCREEN',
       params: { ...item, title: item.name },
     });
-  async function remove() {
-    const { status } = await DELETE_ADDON_PRODUCT_ACTION(item.id);
-    if (status) onChange();
-  }
 
   return (
     <View>
@@ -33,7 +27,7 @@ export function CardAddonsProduct({ item, onChange }: Props) {
       <CardOptions
         item={item}
         options={[{ option: modGlobal.edit, icon: { name: 'edit-2' }, handler: edit }]}
-        deletion={{ title: modGlobal.delete, onDelete: remove }}
+        deletion={{ title: modGlobal.delete, onDelete: () => DELETE_ADDON_PRODUCT_ACTION(item.id) }}
         style={styles.menu}
       />
     </View>

@@ -26,7 +26,7 @@ import { useCanEditProducts } from '../useCanEditProducts';
 import { usePartList } from '../usePartList';
 
 export function TiedProducts() {
-  const { product, list } = usePartList(GET_PRODUCT_TIED_ACTION, { followsProduct: true });
+  const { product, list } = usePartList(GET_PRODUCT_TIED_ACTION);
   const mayChange = useCanEditProducts();
   const [isPicking, setPicking] = useState(false);
   const title = language.tied_products;
@@ -34,15 +34,11 @@ export function TiedProducts() {
   const [add, isSaving] = useSingleFlight(async ({ id, product_id = id }: FoundProduct) => {
     const inStore = pinStore();
     await wait(800);
-    const { status } = await inStore(() =>
-      ADD_PRODUCT_TIED_ACTION({ product_id: product.id, product_ids: product_id }),
-    );
-    if (status) list.refresh();
+    await inStore(() => ADD_PRODUCT_TIED_ACTION({ product_id: product.id, product_ids: product_id }));
   });
-  const [remove] = useSingleFlight(async (rel_product_id: Id) => {
-    const { status } = await DELETE_TIED_PRODUCT_ACTION({ product_id: product.id, rel_product_id });
-    if (status) list.refresh();
-  });
+  const [remove] = useSingleFlight((rel_product_id: Id) =>
+    DELETE_TIED_PRODUCT_ACTION({ product_id: product.id, rel_product_id }),
+  );
 
   return (
     <>

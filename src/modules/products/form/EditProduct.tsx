@@ -11,13 +11,13 @@ import { ProductFields } from '../shared/ProductFields';
 import { useOpenProduct } from '../shared/useOpenProduct';
 import { useProductLookups } from '../shared/useProductLookups';
 import { useStorePick } from '../shared/useStorePick';
+import { withPhotos } from '../shared/withPhotos';
 import {
   commaError,
   FormScreen,
   ModalChecklistStore,
   Page,
   PhotoStrip,
-  saveLatest,
   useDraft,
   useParams,
   usePhotos,
@@ -25,6 +25,7 @@ import {
 } from '@/components/SharedComponents';
 import { readAll } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
+import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { sameId, wait } from '@/utils';
 import { editBody } from './editBody';
@@ -47,48 +48,46 @@ const FIELDS: FieldRows = [
 type Props = { form: 'edit' | 'editFranchisor'; id: Id };
 
 /** Prices, stock and publishing are not edited here, but in the profile's sections. */
-function EditForm({ id, ...props }: Props) {
-  const { product, ...read } = useOpenProduct(id);
-  const { phase, reload } = read;
-  if (phase === 'ready' && !product.lacksPhotos) return <Fields {...props} product={product} read={read} />;
-  // A save without the photos would delete them.
-  return <Page record={{ phase: product.lacksPhotos ? 'failed' : phase, reload }} />;
+function EditForm({ id, form }: Props) {
+  const { product, ...record } = useOpenProduct(id);
+  if (record.phase !== 'ready') return <Page record={record} />;
+  // Its photos would seem to be gone.
+  if (product.lacksPhotos) return <Page record={{ ...record, phase: 'failed' }} />;
+  return <Fields form={form} product={product} record={record} />;
 }
 
-function Fields({
-  form,
-  product,
-  read,
-}: Omit<Props, 'id'> & { product: ProductRecord; read: ComponentProps<typeof Page>['record'] }) {
-  const lookups = useProductLookups({ only: 'others' });
+type FieldsProps = Pick<Props, 'form'> &
+  Pick<ComponentProps<typeof Page>, 'record'> & { product: ProductRecord };
+
+function Fields({ form, product, record }: FieldsProps) {
+  const { lists, ...lookups } = useProductLookups({ only: 'others' });
   const photos = usePhotos(product.photos);
   const { checklist, scope } = useStorePick();
   const { goBack } = useStack('PRODUCT_NAVIGATOR');
   const valuesOf = (stored: ProductRecord) => {
     const values = productValues(stored);
-    const group = lookups.lists.groups.find(({ id }) => sameId(id, stored.product_group_id))?.name;
+    const group = lists.groups.find((one) => sameId(one.id, stored.product_group_id))?.name;
     return { ...values, group: group ?? values.group };
   };
   const draft = useDraft(valuesOf(product));
 
-  async function readAgain() {
-    const inStore = pinStore();
-    const latest = await READ_PRODUCT_ACTION(product.id);
-    if (!latest.status || !photos.isChanged) return latest;
-    const stored = await inStore(() => readAll(GET_PRODUCT_PHOTOS_ACTION({ product_id: product.id })));
-    if (!stored.status) return { status: false as const };
-    return { ...latest, data: { ...latest.data, photos: stored.data } };
-  }
-  const save = () =>
-    photos.saveWith(() =>
-      saveLatest(readAgain, (latest) => {
-        const stored = valuesOf(latest);
-        const body = editBody(form, latest, stored, draft.over(stored), lookups.lists);
-        // Each of the picked stores keeps its own photos unless these were changed.
-        const file = photos.isChanged ? { file: photos.over(latest.photos) } : {};
-        return UPDATE_PRODUCT_ACTION({ product: body, ...file, ...scope }, product.id);
-      }),
-    );
+  const saveProduct = update(UPDATE_PRODUCT_ACTION, {
+    async read(id: Id) {
+      const inStore = pinStore();
+      const latest = await READ_PRODUCT_ACTION(id);
+      if (!latest.status || !photos.isChanged) return latest;
+      const stored = await inStore(() => readAll(GET_PRODUCT_PHOTOS_ACTION({ product_id: id })));
+      return stored.status ? { ...latest, data: { ...latest.data, photos: stored.data } } : { status: false };
+    },
+    values: (stored) => ({ ...valuesOf(stored), photos: stored.photos }),
+    body: ({ photos: file, ...values }, stored) => ({
+      product: editBody(form, stored, valuesOf(stored), values, lists),
+      // Each of the picked stores keeps its own photos unless these were changed.
+      ...(photos.isChanged && { file }),
+      ...scope,
+    }),
+  });
+  const save = () => photos.saveWith(() => saveProduct(withPhotos(draft, photos), product.id));
 
   /** Gives the previous screen time to show the saved values. */
   async function close() {
@@ -99,13 +98,13 @@ function Fields({
   return (
     <FormScreen
       footField={<ModalChecklistStore {...checklist} />}
-      record={read}
+      record={record}
       check={() => draft.changes.collections?.map(commaError).find(Boolean)}
       onSave={draft.isChanged || photos.isChanged ? save : undefined}
       onSaved={close}
     >
       <PhotoStrip {...photos} />
-      <ProductFields draft={draft} lookups={lookups} fields={offeredFields(form, FIELDS)} />
+      <ProductFields draft={draft} lookups={{ lists, ...lookups }} fields={offeredFields(form, FIELDS)} />
     </FormScreen>
   );
 }

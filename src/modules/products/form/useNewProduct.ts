@@ -6,7 +6,7 @@ import { productValues } from '../shared/fields';
 import { useProductDraft } from '../shared/useProductDraft';
 import { useProductLookups } from '../shared/useProductLookups';
 import { variantLabel, type VariantRow, type VariantSetupParams, type VariantType } from '../shared/variants';
-import { useAppSelector, useSelectedStore } from '@/state/hooks';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 
 const EMPTY = productValues();
@@ -14,7 +14,7 @@ const EMPTY = productValues();
 /** State of the create form: fields, photos, and the variants returned by the variant screen. */
 export function useNewProduct(form: ProductFormKind) {
   const hasOnlineShop = isOn(useSelectedStore().is_onlineshop);
-  const lookups = useProductLookups({ key: useAppSelector((state) => state.products.product) });
+  const lookups = useProductLookups();
   const draft = useProductDraft(EMPTY);
   const photos = usePhotos();
   const [variants, setVariants] = useState<{

@@ -1,20 +1,12 @@
 import { useState } from 'react';
-import {
-  ADD_PRODUCT_INGREDIENT_ACTION,
-  DELETE_PRODUCT_INGREDIENT_ACTION,
-  GET_PRODUCT_INGREDIENTS_ACTION,
-  UPDATE_PRODUCT_INGREDIENT_ACTION,
-  type ProductMaterialRecord,
-} from '@/actions/ServiceFacade';
-import { readInner } from '../shared/readInner';
-import { useParentProduct } from '../shared/useOpenProduct';
+import { ADD_PRODUCT_INGREDIENT_ACTION, DELETE_PRODUCT_INGREDIENT_ACTION } from '@/actions/ServiceFacade';
+import { useOpenProduct } from '../shared/useOpenProduct';
 import { useStorePick } from '../shared/useStorePick';
 import {
   DeleteRecord,
   FormScreen,
   ModalChecklistStore,
   Notice,
-  saveLatest,
   useDraft,
   useParams,
   type FoundProduct,
@@ -28,22 +20,17 @@ import { useCanEditProducts } from '../useCanEditProducts';
 import { IngredientHead } from './IngredientHead';
 import { MaterialFields } from './MaterialFields';
 import { QuantityFields } from './QuantityFields';
+import { ingredientValues, savingIngredient } from './saveIngredient';
 import { targetOf } from './target';
-
-const valuesOf = ({ qty, uom, uom_conversion }: Partial<ProductMaterialRecord>) => ({
-  qty: qty ?? '0',
-  uom: uom ?? '',
-  uom_conversion: uom_conversion ?? '0',
-});
 
 function Form({ kind }: { kind: StoreKind }) {
   const { productId, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
-  const { product, record } = useParentProduct(productId);
+  const { product, ...record } = useOpenProduct(productId);
   const { checklist, scope } = useStorePick();
   const { store_id } = useSelectedStore();
   const [variant, setVariant] = useState<ListOption>();
   const [materials, setMaterials] = useState<FoundProduct[]>([]);
-  const draft = useDraft(valuesOf(item));
+  const draft = useDraft(ingredientValues(item));
 
   const isPlain = kind === 'plain';
   const { id } = item;
@@ -53,16 +40,7 @@ function Form({ kind }: { kind: StoreKind }) {
 
   function save() {
     const targets = isPlain ? scope : { to_allstore_id: 0, to_store_id: store_id };
-    if (id !== undefined)
-      return saveLatest(
-        () =>
-          readInner(
-            GET_PRODUCT_INGREDIENTS_ACTION({ product_id: productId, per_page: 1000 }),
-            ({ materials }) => materials,
-            id,
-          ),
-        (latest) => UPDATE_PRODUCT_INGREDIENT_ACTION({ ...draft.over(valuesOf(latest)), ...targets }, id),
-      );
+    if (id !== undefined) return savingIngredient(productId, targets)(draft, id);
     return ADD_PRODUCT_INGREDIENT_ACTION({
       ...targetOf(kind, productId, variants.length > 0, variant),
       material_product_ids: materials.map((one) => one.product_id ?? one.id).join(','),

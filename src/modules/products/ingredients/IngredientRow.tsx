@@ -9,7 +9,7 @@ import { CardMenu } from '../CardMenu';
 type Props = {
   item: ProductMaterialRecord;
   readOnly: boolean;
-  onSave: (qty: number) => Promise<void>;
+  onSave: (qty: number) => Promise<unknown>;
   menu: ComponentProps<typeof CardMenu>;
 };
 

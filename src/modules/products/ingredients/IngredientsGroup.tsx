@@ -63,15 +63,11 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
     },
     { initial: ingredsGroup },
   );
-  const { reload } = record;
-  const [refresh, isRefreshing] = useSingleFlight(reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const materials = record.data?.materials ?? [];
 
   const [asked, setAsked] = useState<Id>();
-  const [remove] = useSingleFlight(async (id: Id) => {
-    const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
-    if (status) void reload();
-  });
+  const [remove] = useSingleFlight((id: Id) => DELETE_PRODUCT_INGREDIENT_ACTION(id));
 
   return (
     <>
@@ -100,14 +96,12 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
                 <Icon name="x" color={RED} label="delete" onPress={() => setAsked(item.id)} />
               )
             }
-            onPress={() =>
-              navigate(form, { ...item, productId, reload, title: modProduct.updateIngredRecVar })
-            }
+            onPress={() => navigate(form, { ...item, productId, title: modProduct.updateIngredRecVar })}
           />
         ))}
       </Page>
       {mayChange && (
-        <AddButton label="headings.addIngredient" onPress={() => navigate(form, { productId, reload })} />
+        <AddButton label="headings.addIngredient" onPress={() => navigate(form, { productId })} />
       )}
       <ModalConfirmDelete
         isVisible={asked !== undefined}

@@ -40,10 +40,18 @@ export function Product() {
     setSelected((ids) => [...ids.filter((one) => !sameId(one, id)), ...(isTicked ? [id] : [])]);
   if (deleted && isSelected(deleted)) select(deleted, false);
 
+  async function remove(ids: Id[]) {
+    const { status } = await DELETE_BULK_PRODUCT_ACTION({ product_id: ids.join(',') });
+    if (status) return setSelected([]);
+    // Some of them may have been deleted all the same.
+    list.reloadThen((rows) =>
+      setSelected((now) => now.filter((id) => rows.some((row) => sameId(row.id, id)))),
+    );
+  }
+
   const add = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: kind === 'franchisor' ? 'PRODUCT_FORM_FRANCHISOR_SCREEN' : 'PRODUCT_FORM_SCREEN',
-      params: { reload: list.reload },
     });
 
   return (
@@ -62,33 +70,19 @@ export function Product() {
         top={
           <ListTop
             copyText={language.copyProductFromOtherStore}
-            onCopy={() => copyProducts(list.reload)}
+            onCopy={copyProducts}
             list={list}
             count="product"
           />
         }
         over={
-          <BulkDelete
-            ids={selected}
-            question={language.confirm_delete_selected_product}
-            onDelete={(ids) => DELETE_BULK_PRODUCT_ACTION({ product_id: ids.join(',') })}
-            onDeleted={() => {
-              setSelected([]);
-              list.reload();
-            }}
-            onFailed={() =>
-              list.reloadThen((rows) =>
-                setSelected((ids) => ids.filter((id) => rows.some((row) => sameId(row.id, id)))),
-              )
-            }
-          />
+          <BulkDelete ids={selected} question={language.confirm_delete_selected_product} onDelete={remove} />
         }
       >
         {(item) => {
-          const card = { item, onChange: list.reload };
-          if (kind === 'franchisor') return <CardProductFranchisor {...card} />;
-          if (kind === 'franchisee') return <CardProductFranchisee {...card} />;
-          return <CardProduct {...card} isSelected={isSelected(item.id)} onSelect={select} />;
+          if (kind === 'franchisor') return <CardProductFranchisor item={item} />;
+          if (kind === 'franchisee') return <CardProductFranchisee item={item} />;
+          return <CardProduct item={item} isSelected={isSelected(item.id)} onSelect={select} />;
         }}
       </ListScreen>
       <ModalFilter {...filter.sheet} />

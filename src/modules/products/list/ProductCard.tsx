@@ -8,7 +8,7 @@ import { openProduct } from './moves';
 import { ProductOptions, type OptionsProps } from './ProductOptions';
 import { VariantList } from './VariantList';
 
-export type CardProps = Pick<OptionsProps, 'item' | 'onChange'>;
+export type CardProps = Pick<OptionsProps, 'item'>;
 
 type Props = OptionsProps & {
   stock: ReactNode;
@@ -20,13 +20,13 @@ type Props = OptionsProps & {
 };
 
 export function ProductCard({ stock, badge, prices, variant, corner, ...options }: Props) {
-  const { item, onChange } = options;
+  const { item } = options;
   const hasVariant = isOn(item.has_variant);
   const code = !hasVariant && (item.sku || item.barcode);
 
   return (
     <View style={styles.card}>
-      <Touch aria-label={item.name} pressedOpacity={0.7} onPress={() => openProduct(item, onChange)}>
+      <Touch aria-label={item.name} pressedOpacity={0.7} onPress={() => openProduct(item)}>
         <View style={styles.head}>
           <ImageFallback uri={item.photo_md} disabled style={styles.picture} />
           <View style={[styles.texts, { marginRight: corner ? 64 : 36 }]}>

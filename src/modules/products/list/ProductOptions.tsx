@@ -7,27 +7,23 @@ import { openProduct } from './moves';
 
 export type OptionsProps = {
   item: ProductListItem;
-  /** Reloads the list. */
-  onChange: () => void;
   onDeleted?: () => void;
   copyScreen?: 'COPY_PRODUCT_SCREEN' | 'COPY_PRODUCT_FRANCHISOR_SCREEN';
   /** The store can't delete the product. */
   isDeleteLocked?: boolean;
 };
 
-export function ProductOptions({ item, onChange, onDeleted, copyScreen, isDeleteLocked }: OptionsProps) {
+export function ProductOptions({ item, onDeleted, copyScreen, isDeleteLocked }: OptionsProps) {
   const mayChange = useCanEditProducts();
   const copy = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: copyScreen ?? 'COPY_PRODUCT_SCREEN',
-      params: { ...item, reload: onChange },
+      params: item,
     });
 
   async function remove() {
     const { status } = await DELETE_PRODUCT_ACTION(item.id);
-    if (!status) return;
-    onDeleted?.();
-    onChange();
+    if (status) onDeleted?.();
   }
 
   return (
@@ -38,7 +34,7 @@ export function ProductOptions({ item, onChange, onDeleted, copyScreen, isDelete
         {
           option: language.detailProduct,
           icon: { name: 'stack-overflow', source: 'fa' },
-          handler: () => openProduct(item, onChange),
+          handler: () => openProduct(item),
         },
       ]}
       deletion={

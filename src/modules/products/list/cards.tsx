@@ -10,12 +10,11 @@ import { VariantRow } from './VariantList';
 
 type Selectable = CardProps & { isSelected: boolean; onSelect: (id: Id, isSelected: boolean) => void };
 
-export function CardProduct({ item, onChange, isSelected, onSelect }: Selectable) {
+export function CardProduct({ item, isSelected, onSelect }: Selectable) {
   const mayChange = useCanEditProducts();
   return (
     <ProductCard
       item={item}
-      onChange={onChange}
       onDeleted={() => onSelect(item.id, false)}
       stock={<StockStatus product={item} />}
       prices={[
@@ -50,12 +49,11 @@ export function CardProduct({ item, onChange, isSelected, onSelect }: Selectable
   );
 }
 
-export function CardProductFranchisor({ item, onChange }: CardProps) {
+export function CardProductFranchisor({ item }: CardProps) {
   const { product_franchisor: franchisor, track_inventory, low_stock_alert } = item;
   return (
     <ProductCard
       item={item}
-      onChange={onChange}
       copyScreen="COPY_PRODUCT_FRANCHISOR_SCREEN"
       badge={isOn(franchisor?.must_buy) && language.modGlobal.required}
       stock={<StockStatusFranchisor product={item} />}
@@ -75,13 +73,12 @@ export function CardProductFranchisor({ item, onChange }: CardProps) {
 }
 
 /** An outlet can't delete products that come from its franchisor. */
-export function CardProductFranchisee({ item, onChange }: CardProps) {
+export function CardProductFranchisee({ item }: CardProps) {
   const { track_inventory, low_stock_alert } = item;
   const isFromFranchisor = isOn(item.is_product_from_franchisor);
   return (
     <ProductCard
       item={item}
-      onChange={onChange}
       isDeleteLocked={isFromFranchisor}
       badge={isFromFranchisor && language.modGlobal.franchisor}
       stock={<StockStatusFranchisor product={item} />}

@@ -11,11 +11,11 @@ const BY_CUSTOMER = { sort_column: 'customer_type_name', sort_type: 'asc' };
 
 export function PriceTiers() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { product, list } = usePartList(GET_PRICE_TIERS_ACTION, { query: BY_CUSTOMER, followsProduct: true });
+  const { product, list } = usePartList(GET_PRICE_TIERS_ACTION, { query: BY_CUSTOMER });
   const mayChange = useCanEditProducts();
-  const hand = { product, reload: list.reload };
+  const productId = product.id;
   const open = (tier: PriceTierRecord) =>
-    navigate('PRICE_TIERS_FORM_SCREEN', { ...tier, ...hand, title: language.editPriceTiers });
+    navigate('PRICE_TIERS_FORM_SCREEN', { ...tier, productId, title: language.editPriceTiers });
   return (
     <ListScreen
       list={list}
@@ -24,7 +24,7 @@ export function PriceTiers() {
       emptyPicture={IMG_NO_PRODUCT_TIERS}
       onAdd={
         mayChange
-          ? () => navigate('PRICE_TIERS_FORM_SCREEN', { ...hand, title: language.addPriceTiers })
+          ? () => navigate('PRICE_TIERS_FORM_SCREEN', { productId, title: language.addPriceTiers })
           : undefined
       }
       addLabel="addPriceTiers"

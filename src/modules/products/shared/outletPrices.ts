@@ -14,12 +14,15 @@ export function levelRange(prices?: ProductFranchisor | null) {
 
 /** The request fields for a variant's prices at each outlet level of a franchisor. */
 export function outletPrices(variant: PriceLevelsBody) {
-  const sameOnline = { same_sell_price_online: isOn(variant.same_sell_price_online) };
+  const { same_sell_price_online: same } = variant;
+  // What a stored variant lacks isn't sent.
+  const sameOnline = { same_sell_price_online: same === undefined ? undefined : isOn(same) };
   const price = (level: PriceLevel) => variant[`sell_price_level_${level}`];
+  const known = PRICE_LEVELS.filter((level) => price(level) !== undefined);
   return {
-    sell_price_outlet: PRICE_LEVELS.map((id) => ({ id, name: `Harga Level ${id}`, price: price(id) })),
+    sell_price_outlet: known.map((id) => ({ id, name: `Harga Level ${id}`, price: price(id) })),
     product_franchisor: {
-      ...Object.fromEntries(PRICE_LEVELS.map((level) => [`sell_price_level_${level}`, price(level)])),
+      ...Object.fromEntries(known.map((level) => [`sell_price_level_${level}`, price(level)])),
       ...sameOnline,
     },
     ...sameOnline,

@@ -4,8 +4,6 @@ import { useAppSelector } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 
-const readerOf = (id: Id) => Object.assign(() => GET_PRODUCT_ACTION(id), { freshness: productFreshness });
-
 const NONE = {};
 
 /**
@@ -14,12 +12,7 @@ const NONE = {};
 export function useOpenProduct(id: Id) {
   const open = useAppSelector((state) => state.products.product) as Partial<ProductRecord>;
   const product = sameId(open.id, id) ? open : NONE;
-  const record = useReduxRecord(product, readerOf(id));
+  const read = Object.assign(() => GET_PRODUCT_ACTION(id), { freshness: productFreshness(id) });
+  const record = useReduxRecord(product, read);
   return { ...record, product: product as ProductRecord };
-}
-
-/** For a product's sub-form: waits for the product, but doesn't turn stale with it. */
-export function useParentProduct(id: Id) {
-  const { product, phase, reload } = useOpenProduct(id);
-  return { product, record: { phase, reload } };
 }

@@ -16,24 +16,17 @@ const withChildren = (rows: Branching[] = []): Named[] =>
 
 const withoutRepeats = (rows: Named[]) => [...new Map(rows.map((row) => [row.id, row])).values()];
 
-type Options = {
-  /** Refetches when it changes. */
-  key?: unknown;
-  /** Which lookups are fetched; all by default. */
-  only?: 'units' | 'others';
-};
-
-/** Loads the lookup lists of a product form. */
-export function useProductLookups({ key, only }: Options = {}) {
+/** Loads the lookup lists of a product form, or some of them. */
+export function useProductLookups({ only }: { only?: 'units' | 'others' } = {}) {
   const [typedUnit, searchUnits] = useState('');
   const search = useDebounced(typedUnit);
-  const others = { key, enabled: only !== 'units' };
+  const others = { enabled: only !== 'units' };
   const groups = useRecord<Branching[]>(() => GET_PRODUCTS_GROUP_ACTION({ per_page: 1000 }), others);
   const collections = useRecord<Branching[]>(() => GET_COLLECTIONS_ACTION({ search: '' }), others);
   const brands = usePagedList(GET_BRANDS_ACTION, { ...others, query: { search: '' } });
   const conditions = useRecord<Named[]>(() => GET_CONDITIONS_ACTION({ search: '' }), others);
   const units = useRecord<Named[]>(() => GET_MEASUREMENT_UNIT_ACTION(search ? { search } : {}), {
-    key: [key, search],
+    key: search,
     enabled: only !== 'others',
   });
   // Accumulated, so that a picked unit's id is still known while a later search runs or fails.

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { BLACK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
 type Props = {
-  bind: (level: PriceLevel) => { value: number; onChangeText: (price: number) => void };
+  bind: (level: PriceLevel) => { value?: number; onChangeText: (price: number) => void };
   isExplained: boolean;
   onExplain: () => void;
 };

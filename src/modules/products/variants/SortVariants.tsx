@@ -1,20 +1,23 @@
-import { SORT_PRODUCT_VARIANTS_ACTION } from '@/actions/ServiceFacade';
-import { Row, SortScreen, useParams, useStack } from '@/components/SharedComponents';
+import { SORT_PRODUCT_VARIANTS_ACTION, type ProductVariantRecord } from '@/actions/ServiceFacade';
+import { Row, SortScreen, sorting, useParams, useStack, type Order } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readPart } from '@/services/factories';
+import { readVariants } from './readVariants';
 
 export function SortVariants() {
-  const { productId, variants = [], reload } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_SORT_SCREEN');
+  const { productId, variants = [] } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_SORT_SCREEN');
   const { goBack } = useStack('PRODUCT_NAVIGATOR');
+  const saveOrder = sorting(
+    SORT_PRODUCT_VARIANTS_ACTION,
+    () => readPart(readVariants(productId), (rows: ProductVariantRecord[]) => rows.map(({ id }) => ({ id }))),
+    (sorted_ids) => ({ product_id: productId, sorted_ids }),
+  );
+  async function save(order: Order) {
+    const { status } = await saveOrder(order);
+    if (status) goBack();
+  }
   return (
-    <SortScreen
-      rows={variants}
-      onSave={async (sorted_ids) => {
-        const { status } = await SORT_PRODUCT_VARIANTS_ACTION({ product_id: productId, sorted_ids });
-        if (!status) return;
-        reload?.();
-        goBack();
-      }}
-    >
+    <SortScreen rows={variants} onSave={save}>
       {(variant, handle) => (
         <Row
           left={handle}

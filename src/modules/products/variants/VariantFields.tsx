@@ -32,9 +32,8 @@ export function VariantFields({ kind, types, draft, disabled, hasStock }: Props)
       key={type}
       title={type}
       disabled={disabled}
-      {...liveError(commaError(values.options[place]))}
-      value={values.options[place]}
-      onChangeText={(next) => set({ options: values.options.map((one, at) => (at === place ? next : one)) })}
+      {...liveError(commaError(values[`option_${place}`]))}
+      {...text(`option_${place}`)}
     />
   );
 
@@ -53,14 +52,7 @@ export function VariantFields({ kind, types, draft, disabled, hasStock }: Props)
       </Pair>
       {kind === 'franchisor' && (
         <>
-          <OutletPrices
-            bind={(level) => ({
-              value: values.levels[level - 1] ?? 0,
-              onChangeText: (price) =>
-                set({ levels: values.levels.map((one, at) => (at === level - 1 ? price : one)) }),
-            })}
-            {...explained(kind)}
-          />
+          <OutletPrices bind={(level) => text(`sell_price_level_${level}`)} {...explained(kind)} />
           <SwitchLabel label={language.modProduct.priceOnlineSame} {...flag('same_sell_price_online')} />
         </>
       )}

@@ -6,7 +6,7 @@ import { TextStyles } from '@/theme';
 import { TypeBlock } from './TypeBlock';
 import { VariantBlock, type Bind } from './VariantBlock';
 
-type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload' | 'footField'> & {
+type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'footField'> & {
   /** Defaults to one empty type. */
   types?: VariantType[];
   /** Defaults to one row per combination of options. */
@@ -73,7 +73,6 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
   return (
     <FormScreen
       record={props.record}
-      reload={props.reload}
       footField={props.footField}
       onSave={canSave ? () => props.onSave(added, types) : undefined}
     >

@@ -3,7 +3,7 @@ import {
   DELETE_PRODUCT_VARIANT_ACTION,
   DELETE_PRODUCT_VARIANTS_ACTION,
   GET_PRODUCT_VARIANTS_ACTION,
-  UPDATE_PRODUCT_VARIANT_ACTION,
+  UPDATE_VARIANT_PRICE_ACTION,
   type ListQuery,
   type ProductVariantRecord,
   type VariantTypes,
@@ -18,7 +18,7 @@ import type { CardAction } from '../CardMenu';
 import { PartHead } from '../PartHead';
 import { useCanEditProducts } from '../useCanEditProducts';
 import { usePartList } from '../usePartList';
-import { useProductReload } from '../useProductReload';
+import { ALL_VARIANTS } from './readVariants';
 import { VariantCard } from './VariantCard';
 
 const KINDS = {
@@ -26,8 +26,6 @@ const KINDS = {
   franchisor: { add: 'VARIANT_FORM_FRANCHISOR_SCREEN', edit: 'VARIANT_EDIT_FRANCHISOR_SCREEN' },
   franchisee: { add: 'VARIANT_FORM_SCREEN', edit: 'VARIANT_EDIT_FRANCHISEE_SCREEN' },
 } as const;
-
-const ALL = { per_page: 1000, sort_column: 'view_order', sort_type: 'asc' };
 
 /** The product's variant types come with the first page. */
 async function read(query: ListQuery) {
@@ -37,51 +35,30 @@ async function read(query: ListQuery) {
 
 function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { product, list } = usePartList(read, { query: ALL, followsProduct: true });
-  const reloadProduct = useProductReload();
+  const { product, list } = usePartList(read, { query: ALL_VARIANTS });
   const [opened, setOpened] = useState<Id>();
-  const { picked, setPicked, keep, ...picks } = usePicks(Infinity);
+  const picks = usePicks(Infinity);
   const isFromFranchisor = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
   const mayChange = useCanEditProducts() && !isFromFranchisor;
-  // Without the current variants, the form would add existing combinations again.
-  const mayAdd = mayChange && list.phase === 'ready' && !list.isStale;
+  const mayAdd = mayChange && list.phase === 'ready';
   const productId = product.id;
   const variants = list.items;
+  // A deleted one stays picked.
+  const picked = picks.picked.filter((id) => variants.some((variant) => sameId(variant.id, id)));
   const variantTypes = (list.summary.variantTypes ?? {}) as VariantTypes;
-
-  /** The product record lists its variants too. */
-  function reload() {
-    reloadProduct();
-    list.reload();
-  }
-
-  async function remove({ id }: ProductVariantRecord) {
-    const { status } = await DELETE_PRODUCT_VARIANT_ACTION(id);
-    if (!status) return;
-    setPicked(picked.filter((one) => !sameId(one, id)));
-    reload();
-  }
-
-  async function savePrice(
-    variant: ProductVariantRecord,
-    price: Pick<ProductVariantRecord, 'sell_price' | 'sell_price_pos'>,
-  ) {
-    const { status } = await UPDATE_PRODUCT_VARIANT_ACTION(
-      { product_id: variant.product_id, ...price },
-      variant.id,
-    );
-    if (!status) return;
-    list.change((rows) => rows.map((row) => (sameId(row.id, variant.id) ? { ...row, ...price } : row)));
-    reload();
-  }
 
   function actions(variant: ProductVariantRecord): CardAction[] {
     const open = () =>
-      navigate(KINDS[kind].edit, { ...variant, productId, variantTypes, title: variant.name || '-', reload });
+      navigate(KINDS[kind].edit, { ...variant, productId, variantTypes, title: variant.name || '-' });
     if (mayChange)
       return [
         { title: language.edit, icon: 'edit-2', onPress: open },
-        { title: language.delete, icon: 'trash-2', isDeletion: true, onPress: () => void remove(variant) },
+        {
+          title: language.delete,
+          icon: 'trash-2',
+          isDeletion: true,
+          onPress: () => void DELETE_PRODUCT_VARIANT_ACTION(variant.id),
+        },
       ];
     return kind === 'franchisee' ? [{ title: language.modGlobal.detail, icon: 'menu', onPress: open }] : [];
   }
@@ -91,7 +68,6 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
       productId,
       variants,
       title: `${language.sort} (${product.name})`,
-      reload,
     });
 
   return (
@@ -118,20 +94,13 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
         ) : null
       }
       empty={language.product_no_variants}
-      onAdd={
-        mayAdd ? () => navigate(KINDS[kind].add, { productId, variantTypes, variants, reload }) : undefined
-      }
+      onAdd={mayAdd ? () => navigate(KINDS[kind].add, { productId, variantTypes, variants }) : undefined}
       addLabel="headings.addVariant"
       over={
         <BulkDelete
           ids={picked}
           question={language.confirm_delete_selected_variant}
           onDelete={(variant_id) => DELETE_PRODUCT_VARIANTS_ACTION({ variant_id })}
-          onDeleted={() => {
-            setPicked([]);
-            reload();
-          }}
-          onFailed={() => list.reloadThen((rows) => keep(rows.map(({ id }) => id)))}
         />
       }
     >
@@ -149,7 +118,9 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
             isOpen: sameId(opened, variant.id),
             onToggle: () => setOpened(sameId(opened, variant.id) ? undefined : variant.id),
           }}
-          onSave={(price) => savePrice(variant, price)}
+          onSave={(price) =>
+            UPDATE_VARIANT_PRICE_ACTION({ product_id: variant.product_id, ...price }, variant.id)
+          }
         />
       )}
     </ListScreen>

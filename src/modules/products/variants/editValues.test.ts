@@ -1,4 +1,4 @@
-import { editBody, editValues } from './editValues';
+import { editBody, editValues, optionsIn } from './editValues';
 
 const variant = {
   id: 5,
@@ -12,7 +12,7 @@ const variant = {
 const values = editValues(variant, ['Colour', 'Size', 'Cut']);
 
 test('each type gets its part of the name', () => {
-  expect(values.options).toEqual(['Red', 'XL', '']);
+  expect(optionsIn(values)).toEqual(['Red', 'XL', '']);
 });
 
 test.each([[[]], [['Colour']]])('with the types %j the name stays whole', (types) => {
@@ -26,7 +26,9 @@ test('fields that the response lacks are not sent, and each kind of store sends 
   expect(sent('franchisee')).toEqual(common);
   expect(sent('plain')).toEqual({ ...common, alt_name: '', hold_qty: '5' });
   const { product_franchisor, ...rest } = sent('franchisor');
-  expect(product_franchisor).toMatchObject({ sell_price_level_1: 0, sell_price_level_2: 70 });
-  expect(rest).toMatchObject({ ...common, same_sell_price_online: false });
-  expect(rest).not.toHaveProperty('hold_qty');
+  expect(product_franchisor).toEqual({ sell_price_level_2: 70 });
+  expect(rest).toEqual({
+    ...common,
+    sell_price_outlet: [{ id: 2, name: 'Harga Level 2', price: 70 }],
+  });
 });

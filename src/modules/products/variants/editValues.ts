@@ -1,5 +1,5 @@
 import type { ProductVariantRecord } from '@/actions/ServiceFacade';
-import { outletPrices, PRICE_LEVELS } from '../shared/outletPrices';
+import { outletPrices } from '../shared/outletPrices';
 import type { StoreKind } from '@/services/rights';
 import type { Flag } from '@/state/records';
 import { isOn } from '@/utils/values';
@@ -9,12 +9,15 @@ const number = (stored: unknown) => (stored === undefined ? undefined : Number(s
 const text = (stored: unknown) => (stored === undefined ? undefined : String(stored ?? ''));
 const flag = (stored: unknown): Flag | undefined => (stored === undefined ? undefined : isOn(stored) ? 1 : 0);
 
+/** By the place of its type; together they are the variant's name. */
+type Options = { [option: `option_${number}`]: string };
+
 export function editValues(variant: ProductVariantRecord, types: string[]) {
   const parts = (variant.name ?? '').split(',');
   const { product_franchisor: outlets } = variant;
-  return {
-    // Name parts beyond the known types have no input and are sent back unchanged.
-    options: [...parts, ...types.slice(parts.length).map(() => '')],
+  // Name parts beyond the known types have no input and are sent back unchanged.
+  const options = [...parts, ...types.slice(parts.length).map(() => '')];
+  const fields = {
     sell_price_pos: number(variant.sell_price_pos),
     sell_price: number(variant.sell_price),
     buy_price: number(variant.buy_price),
@@ -31,26 +34,25 @@ export function editValues(variant: ProductVariantRecord, types: string[]) {
     qty_fast_moving: number(variant.qty_fast_moving),
     hold_qty: number(variant.hold_qty),
     low_stock_alert: number(variant.low_stock_alert),
-    levels: PRICE_LEVELS.map((level) => Number(outlets?.[`sell_price_level_${level}`]) || 0),
-    same_sell_price_online: flag(outlets?.same_sell_price_online ?? variant.same_sell_price_online) ?? 0,
+    sell_price_level_1: number(outlets?.sell_price_level_1),
+    sell_price_level_2: number(outlets?.sell_price_level_2),
+    sell_price_level_3: number(outlets?.sell_price_level_3),
+    sell_price_level_4: number(outlets?.sell_price_level_4),
+    sell_price_level_5: number(outlets?.sell_price_level_5),
+    same_sell_price_online: flag(outlets?.same_sell_price_online ?? variant.same_sell_price_online),
   };
+  const named: Options = Object.fromEntries(options.map((option, place) => [`option_${place}`, option]));
+  return { ...named, ...fields } as Options & typeof fields;
 }
 
 export type EditValues = ReturnType<typeof editValues>;
 
+/** The options in the order of their types. */
+export const optionsIn = (values: EditValues) =>
+  Object.entries(values).flatMap(([name, value]) => (name.startsWith('option_') ? String(value) : []));
+
 export function editBody(kind: StoreKind, values: EditValues) {
-  const {
-    options,
-    levels,
-    same_sell_price_online,
-    alt_name,
-    barcode,
-    is_out_stock,
-    qty_fast_moving,
-    hold_qty,
-    low_stock_alert,
-    ...common
-  } = values;
+  const { alt_name, barcode, is_out_stock, qty_fast_moving, hold_qty, low_stock_alert } = values;
   const own = {
     plain: {
       alt_name,
@@ -60,11 +62,21 @@ export function editBody(kind: StoreKind, values: EditValues) {
       hold_qty: text(hold_qty),
       low_stock_alert,
     },
-    franchisor: outletPrices({
-      same_sell_price_online,
-      ...Object.fromEntries(PRICE_LEVELS.map((level, place) => [`sell_price_level_${level}`, levels[place]])),
-    }),
+    franchisor: outletPrices(values),
     franchisee: {},
   };
-  return { name: options.join(','), ...common, ...own[kind] };
+  return {
+    name: optionsIn(values).join(','),
+    sell_price_pos: values.sell_price_pos,
+    sell_price: values.sell_price,
+    buy_price: values.buy_price,
+    market_price: values.market_price,
+    sku: values.sku,
+    comission: values.comission,
+    is_comission_percentage: values.is_comission_percentage,
+    loyalty_points: values.loyalty_points,
+    weight: values.weight,
+    is_default: values.is_default,
+    ...own[kind],
+  };
 }

@@ -31,7 +31,7 @@ type Group = GrabFoodAddOnGroupRecord;
 /** The user's order of the rows, and which parts of it are unsaved. */
 type Order = { of?: Group[]; groups: Group[]; isMoved: boolean; movedItems: Id[] };
 
-const orderOf = (groups?: Group[]): Order => ({
+const dragged = (groups?: Group[]): Order => ({
   of: groups,
   groups: groups ?? [],
   isMoved: false,
@@ -40,8 +40,8 @@ const orderOf = (groups?: Group[]): Order => ({
 
 export function GrabFoodAddOnReorderList() {
   const record = useAddOnGroups();
-  const [order, setOrder] = useState(() => orderOf(record.data));
-  if (order.of !== record.data) setOrder(orderOf(record.data));
+  const [order, setOrder] = useState(() => dragged(record.data));
+  if (order.of !== record.data) setOrder(dragged(record.data));
   const [isOfItems, setOfItems] = useState(false);
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useParentProduct } from '../../shared/useOpenProduct';
 import { FormScreen, Input, InputWords, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useCanEditProducts } from '../../useCanEditProducts';
@@ -7,19 +6,18 @@ import { NoteHints } from './NoteHints';
 import { saveNotes } from './notes';
 
 export function AddOrderNotes() {
-  const { productId } = useParams('PRODUCT_NAVIGATOR', 'ADD_ORDER_NOTES_SCREEN');
-  const { record } = useParentProduct(productId);
+  const { productId, notes } = useParams('PRODUCT_NAVIGATOR', 'ADD_ORDER_NOTES_SCREEN');
   const mayChange = useCanEditProducts();
   const [added, setAdded] = useState<string[]>([]);
-  const save = () => saveNotes(productId, (notes) => [...notes, ...added]);
+  const save = () => saveNotes(productId, notes, [...notes, ...added]);
   return (
-    <FormScreen record={record} isLocked={!mayChange} onSave={added.length ? save : undefined}>
+    <FormScreen isLocked={!mayChange} onSave={added.length ? save : undefined}>
       <NoteHints />
       {mayChange ? (
         <InputWords
           placeholder={language.orderNoteEx}
           words={added}
-          onAdd={(notes) => setAdded([...added, ...notes])}
+          onAdd={(more) => setAdded([...added, ...more])}
           onRemove={(place) => setAdded(added.filter((_note, index) => index !== place))}
         />
       ) : (

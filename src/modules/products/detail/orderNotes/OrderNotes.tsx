@@ -18,7 +18,7 @@ export function OrderNotes() {
       top={<PartHead title={language.orderNote} />}
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
-      onAdd={() => navigate('ADD_ORDER_NOTES_SCREEN', { productId })}
+      onAdd={() => navigate('ADD_ORDER_NOTES_SCREEN', { productId, notes })}
     >
       {(item, index) => (
         <Row

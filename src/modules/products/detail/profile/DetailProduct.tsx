@@ -13,11 +13,10 @@ import {
   StockStatus,
   useIfFocused,
   useParams,
-  usePendingWrites,
   useStack,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
-import { NavigationService, reloadList } from '@/services/NavigationService';
+import { NavigationService } from '@/services/NavigationService';
 import type { StoreKind } from '@/services/rights';
 import { pinStore } from '@/services/pinStore';
 import { SPACE } from '@/theme';
@@ -45,11 +44,10 @@ function Profile({ kind }: { kind: StoreKind }) {
   const ifFocused = useIfFocused();
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { product, ...record } = useOpenProduct(params.id);
-  const { isSubmitting } = usePendingWrites(['product', params.id], record.readAt);
+  const { product } = useOpenProduct(params.id);
   const mayChange = useCanEditProducts();
   const lookups = useProductLookups({ only: 'units' });
-  const photoOrder = usePhotoOrder(product, params.reload);
+  const photoOrder = usePhotoOrder(product);
   const [section, setSection] = useState<ProfileSection>();
   const values = profileValues(product, lookups.lists.units);
   const { photos = [] } = product;
@@ -59,9 +57,9 @@ function Profile({ kind }: { kind: StoreKind }) {
 
   async function edit() {
     await photoOrder.settle();
-    const { id, reload } = params;
-    if (kind === 'franchisor') navigate('EDIT_PRODUCT_FRANCHISOR_SCREEN', { id, reload });
-    else navigate('EDIT_PRODUCT_SCREEN', { id, reload, ...(kind === 'plain' && { title: product.name }) });
+    const { id } = params;
+    if (kind === 'franchisor') navigate('EDIT_PRODUCT_FRANCHISOR_SCREEN', { id });
+    else navigate('EDIT_PRODUCT_SCREEN', { id, ...(kind === 'plain' && { title: product.name }) });
   }
 
   async function remove() {
@@ -71,13 +69,11 @@ function Profile({ kind }: { kind: StoreKind }) {
   }
 
   const leaveDeleted = () =>
-    ifFocused(
-      () =>
-        NavigationService.navigate('DASHBOARD_NAVIGATOR', {
-          screen: 'PRODUCTS_SCREEN',
-          params: { screen: 'PRODUCT_SCREEN', params: { reload: true, deleted: product.id } },
-        }),
-      () => reloadList('PRODUCT_SCREEN', { deleted: product.id }),
+    ifFocused(() =>
+      NavigationService.navigate('DASHBOARD_NAVIGATOR', {
+        screen: 'PRODUCTS_SCREEN',
+        params: { screen: 'PRODUCT_SCREEN', params: { deleted: product.id } },
+      }),
     );
 
   /** A slow save must not close another section that was opened meanwhile. */
@@ -87,13 +83,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   }
 
   return (
-    <Page
-      record={{
-        ...record,
-        isStale: record.isStale || isSubmitting,
-        isSaving: record.isSaving || isSubmitting,
-      }}
-    >
+    <Page>
       {photos.length > 0 && <Photos photos={photos} onSort={maySort ? photoOrder.sort : undefined} />}
       <FactCard
         title={product.name}
@@ -136,13 +126,7 @@ function Profile({ kind }: { kind: StoreKind }) {
         onBackdropPress={() => undefined}
         backdropOpacity={0.4}
       >
-        {section && (
-          <SectionEditor
-            {...{ kind, section, product, lookups }}
-            onClose={closeSection}
-            onSaved={params.reload}
-          />
-        )}
+        {section && <SectionEditor {...{ kind, section, product, lookups }} onClose={closeSection} />}
       </Modal>
     </Page>
   );

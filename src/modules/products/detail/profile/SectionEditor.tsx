@@ -4,10 +4,12 @@ import { ProductFields } from '../../shared/ProductFields';
 import { useProductDraft } from '../../shared/useProductDraft';
 import type { ProductLookups } from '../../shared/useProductLookups';
 import { useStorePick } from '../../shared/useStorePick';
-import { ModalChecklistStore, saveLatest, SheetForm, submitTo } from '@/components/SharedComponents';
+import { ModalChecklistStore, SheetForm } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import type { StoreKind } from '@/services/rights';
+import { update } from '@/services/update';
 import { useSelectedStore } from '@/state/hooks';
+import type { Id } from '@/state/records';
 import { profileValues, sectionBody, type ProfileSection } from './sections';
 
 type Props = {
@@ -16,40 +18,31 @@ type Props = {
   product: ProductRecord;
   lookups: ProductLookups;
   onClose: () => void;
-  onSaved?: () => void;
 };
 
 /** Edits one profile section in a sheet and saves it to the picked stores. */
-export function SectionEditor({ kind, section, product, lookups, onClose, onSaved }: Props) {
+export function SectionEditor({ kind, section, product, lookups, onClose }: Props) {
   const { units } = lookups.lists;
   const draft = useProductDraft(profileValues(product, units), kind !== 'plain');
   const storeId = useSelectedStore().store_id;
   const { checklist, scope } = useStorePick();
   const isFranchisor = kind === 'franchisor';
 
-  async function save() {
-    const result = await submitTo(['product', product.id], () =>
-      saveLatest(
-        () => READ_PRODUCT_ACTION(product.id),
-        (latest) => {
-          const values = draft.over(profileValues(latest, units), ['comission', 'isComissionPercentage']);
-          const collections = (latest.collections ?? []).map(({ name }) => name);
-          return UPDATE_PRODUCT_ACTION(
-            {
-              product: { ...sectionBody(section, values, units), ...unchangedCollections(collections) },
-              ...(isFranchisor ? { to_allstore_id: 0, to_store_id: storeId } : scope),
-            },
-            product.id,
-          );
-        },
-      ),
-    );
-    if (result.status) onSaved?.();
-    return result;
-  }
+  const saveSection = update(UPDATE_PRODUCT_ACTION, {
+    read: (id: Id) => READ_PRODUCT_ACTION(id),
+    values: (stored) => profileValues(stored, units),
+    body: (values, { collections }) => ({
+      product: {
+        ...sectionBody(section, values, units),
+        ...unchangedCollections((collections ?? []).map(({ name }) => name)),
+      },
+      ...(isFranchisor ? { to_allstore_id: 0, to_store_id: storeId } : scope),
+    }),
+    choices: [['comission', 'isComissionPercentage']],
+  });
 
   return (
-    <SheetForm title={textOf(section.title)} onSave={save} onClose={onClose}>
+    <SheetForm title={textOf(section.title)} onSave={() => saveSection(draft, product.id)} onClose={onClose}>
       <ProductFields draft={draft} fields={section.fields} lookups={lookups} />
       {!isFranchisor && <ModalChecklistStore {...checklist} />}
     </SheetForm>

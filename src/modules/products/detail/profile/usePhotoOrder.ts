@@ -1,28 +1,24 @@
 import {
-  RELOAD_PRODUCT_ACTION,
+  GET_PRODUCT_PHOTOS_ACTION,
   SORT_PRODUCT_PHOTO_ACTION,
   type ProductRecord,
 } from '@/actions/ServiceFacade';
-import { useDebouncedSave } from '@/components/SharedComponents';
-import { pinStore } from '@/services/pinStore';
+import { dragged, sorting, useDebouncedSave } from '@/components/SharedComponents';
 
 /** Saves the photo order after a debounce, even if the screen closes first. */
-export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () => void) {
+export function usePhotoOrder({ id, photos = [] }: ProductRecord) {
   const waiting = useDebouncedSave(1500);
-
-  async function send(order: readonly number[]) {
-    const inStore = pinStore();
-    const sorted_ids = order.map((place) => ({ id: photos[place]?.id }));
-    const { status } = await SORT_PRODUCT_PHOTO_ACTION({ product_id: id, sorted_ids });
-    if (!status) return;
-    onSaved?.();
-    await inStore(() => RELOAD_PRODUCT_ACTION(id));
-  }
+  const saveOrder = sorting(
+    SORT_PRODUCT_PHOTO_ACTION,
+    () => GET_PRODUCT_PHOTOS_ACTION({ product_id: id }),
+    (sorted_ids) => ({ product_id: id, sorted_ids }),
+  );
 
   return {
     sort(order: readonly number[]) {
+      const sorted = order.flatMap((place) => photos[place] ?? []);
       if (order.every((from, place) => from === place)) waiting.drop();
-      else waiting.put(() => send(order));
+      else waiting.put(() => saveOrder(dragged(photos, sorted)));
     },
     /** Flushes the pending save. */
     settle: waiting.settle,

@@ -5,23 +5,17 @@ import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { usePartList } from '../../usePartList';
-import { useProductReload } from '../../useProductReload';
 import { useCanEditProducts } from '../../useCanEditProducts';
 import { UnitCard } from './UnitCard';
 import { UnitSetting } from './UnitSetting';
 
 export function Unit() {
-  const { product, list } = usePartList(GET_PRODUCT_UNIT_ACTION, {
-    followsProduct: true,
-    reloadOnFocus: true,
-  });
+  const { product, list } = usePartList(GET_PRODUCT_UNIT_ACTION, { reloadOnFocus: true });
   const setting = useRecord(() => GET_PRODUCT_UNIT_SETTING_ACTION({ product_id: product.id }), {
     onFocus: true,
   });
   const mayChange = useCanEditProducts();
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  // The base unit's prices are the product's prices.
-  const reload = useProductReload();
   const [isSetting, setSetting] = useState(false);
 
   function refresh() {
@@ -49,7 +43,7 @@ export function Unit() {
         {(card) => (
           <UnitCard
             card={card}
-            onPress={(item) => navigate('EDIT_UNIT_SCREEN', { productId: product.id, item, reload })}
+            onPress={(item) => navigate('EDIT_UNIT_SCREEN', { productId: product.id, item })}
           />
         )}
       </ListScreen>

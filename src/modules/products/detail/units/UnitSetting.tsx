@@ -21,16 +21,12 @@ export const UnitSetting = ({ isVisible, ...form }: Props & { isVisible: boolean
 
 function SettingForm({ productId, setting, onClose }: Props) {
   const draft = useDraft<Setting>({ dynamic_uom_prices: setting.data?.dynamic_uom_prices ?? 0 });
-  const isKnown = setting.data !== undefined && !setting.isStale;
+  const isKnown = setting.data !== undefined;
 
-  async function save() {
-    const result = await UPDATE_PRODUCT_UNIT_SETTING_ACTION({ product_id: productId, ...draft.values });
-    if (result.status) await setting.reload();
-    return result;
-  }
+  const save = () => UPDATE_PRODUCT_UNIT_SETTING_ACTION({ product_id: productId, ...draft.values });
 
   return (
-    <SheetForm title={language.unit_setting} onSave={isKnown ? save : undefined} onClose={onClose}>
+    <SheetForm title={language.unit_setting} onSave={draft.isChanged ? save : undefined} onClose={onClose}>
       {setting.phase === 'failed' || setting.hasReloadFailed ? (
         <EmptyOrError text={language.loadFailed} onRetry={setting.reload} />
       ) : (
