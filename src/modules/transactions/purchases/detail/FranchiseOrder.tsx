@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { storeKind } from '@/services/rights';
 import { useSelectedStore } from '@/state/hooks';
 
-type Props = { purchase: PurchaseRecord; isStale: boolean };
+type Props = { purchase: PurchaseRecord; isStale?: boolean };
 
 /** Lets an outlet send its purchase to its franchisor, who receives it as a sales order. */
 export function FranchiseOrder({ purchase, isStale }: Props) {

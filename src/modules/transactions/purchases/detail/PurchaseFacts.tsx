@@ -11,6 +11,7 @@ import {
   Section,
   StatusFact,
   useEditing,
+  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isClosed, PURCHASE_STATUSES } from '../purchaseRules';
@@ -18,14 +19,14 @@ import { PaidSwitch } from '../../shared/PaidSwitch';
 
 type Props = {
   purchase: PurchaseRecord;
-  isStale: boolean;
+  document: LoadedRecord<PurchaseRecord>;
   setStatus: (status: string) => Promise<{ status: boolean }>;
 };
 
 /** Editable inline until the purchase is closed. */
-export function PurchaseFacts({ purchase, isStale, setStatus }: Props) {
+export function PurchaseFacts({ purchase, document, setStatus }: Props) {
   const { id } = purchase;
-  const fact = { editing: useEditing(), canEdit: !isClosed(purchase), isStale };
+  const fact = { editing: useEditing(document), canEdit: !isClosed(purchase) };
   const saveAs = (name: string) => (value: string | number) =>
     UPDATE_PURCHASE_ATTRIBUTE_ACTION({ id, name, value });
   return (
@@ -34,7 +35,7 @@ export function PurchaseFacts({ purchase, isStale, setStatus }: Props) {
         {...fact}
         document={purchase}
         statuses={PURCHASE_STATUSES}
-        disabled={isStale}
+        disabled={document.isStale}
         onSave={setStatus}
       />
       <PaidSwitch

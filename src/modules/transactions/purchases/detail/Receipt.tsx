@@ -61,7 +61,7 @@ const receiving = (seen: PurchaseRecord) =>
     }),
   });
 
-type Props = { purchase: PurchaseRecord; isStale: boolean };
+type Props = { purchase: PurchaseRecord; isStale?: boolean };
 
 export function Receipt({ purchase, isStale }: Props) {
   const [isOpen, setOpen] = useState(false);

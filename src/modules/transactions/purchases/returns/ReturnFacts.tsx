@@ -1,10 +1,19 @@
 import { UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION, type PurchaseReturnRecord } from '@/actions/ServiceFacade';
-import { DateFact, Fact, NoteFact, Section, useEditing } from '@/components/SharedComponents';
+import {
+  DateFact,
+  Fact,
+  NoteFact,
+  Section,
+  useEditing,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 
+type Props = { retur: PurchaseReturnRecord; document: LoadedRecord<PurchaseReturnRecord> };
+
 /** Date and notes are editable until the return is closed. */
-export function ReturnFacts({ retur, isStale }: { retur: PurchaseReturnRecord; isStale: boolean }) {
-  const fact = { editing: useEditing(), canEdit: retur.status === 'P', isStale };
+export function ReturnFacts({ retur, document }: Props) {
+  const fact = { editing: useEditing(document), canEdit: retur.status === 'P' };
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>
     UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION({ return_id: retur.id, name, value });
   return (

@@ -70,7 +70,7 @@ export function ReturnPurchaseDetail() {
             facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
           />
           <CardReturnItems retur={retur} isStale={document.isStale} />
-          <ReturnFacts retur={retur} isStale={document.isStale} />
+          <ReturnFacts retur={retur} document={document} />
           {retur.status === 'P' && (
             <DeleteButton
               title={language.purchases.cancelReturn}
