@@ -201,6 +201,9 @@ test('a purchase keeps what a colleague has changed while it was edited', async 
     await sheet.getByRole('switch', { name: texts.addToStock }).click();
     purchase.received_date = '2030-12-24';
     await save(sheet).click();
+    await expect(app.toast()).toContainText(texts.bookedMeanwhile);
+    await sheet.getByRole('switch', { name: texts.addToStock }).click();
+    await save(sheet).click();
     await service.expectRequest('PUT', `/updatereceivedinfo/${purchase.id}`, {
       received_date: '2030-12-24',
       received_no: 'SJ-77',
