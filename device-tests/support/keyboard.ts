@@ -64,6 +64,8 @@ export async function openKeyboard(find: () => Node) {
     /** Types faster than React renders, as a scanner does. */
     typeAtOnce: (keys: string) => runTask(() => [...keys].forEach(press)),
     paste: (pasted: string) => runTask(() => insert(pasted)),
+    /** Pastes over the whole text. */
+    replace: (pasted: string) => runTask(() => insert(pasted, caret)),
     tap: (at: number) => runTask(() => select(at)),
     close: () => runTask(() => send('onBlur', { text })),
     /** The text as the user sees it, with the caret. */

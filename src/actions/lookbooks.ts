@@ -1,4 +1,4 @@
-import { readList, readOne, removeByPost, upload, write } from '@/services/factories';
+import { readList, readOne, removeByPost, upload, write, type Prepared } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { added, changed, ordered, sortTree, type SortedTree } from './catalogueWrites';
 
@@ -16,7 +16,7 @@ export const ADD_GROUP_LOOKBOOK_ACTION = write<LookBookGroupRecord, { name: stri
 export const UPDATE_GROUP_LOOKBOOK_ACTION = write<LookBookGroupRecord, { name: string }>(
   'PUT',
   'UPDATE_LOOKBOOKGROUP',
-  changed,
+  { ...changed, onlyChanges: true },
 );
 export const DELETE_GROUP_LOOKBOOK_ACTION = removeByPost('DELETE_LOOKBOOKGROUP');
 
@@ -56,7 +56,7 @@ export const GET_LOOKBOOKS_ACTION = readList<LookBookRecord>('LOOKBOOK');
 export const GET_LOOKBOOKS_DETAIL_ACTION = readOne<LookBookRecord>('LOOKBOOK', { fail: 'both' });
 export const ADD_LOOKBOOK_ACTION = write<LookBookRecord, LookBookBody>('POST', 'LOOKBOOK', added);
 export const UPDATE_LOOKBOOK_ACTION = write<LookBookRecord, LookBookBody>('PUT', 'LOOKBOOK', changed);
-export const SORT_LOOKBOOKS_ACTION = write<LookBookRecord, { id: Id; sorted_ids: SortedTree }>(
+export const SORT_LOOKBOOKS_ACTION = write<LookBookRecord, Prepared<{ id: Id; sorted_ids: SortedTree }>>(
   'POST',
   'LOOKBOOK_SORTING',
   ordered,

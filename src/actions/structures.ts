@@ -1,5 +1,13 @@
 import type { ListQuery } from '@/services/endpoint';
-import { readList, readOne, removeByPost, upload, write, type ActionOptions } from '@/services/factories';
+import {
+  readList,
+  readOne,
+  removeByPost,
+  upload,
+  write,
+  type ActionOptions,
+  type Prepared,
+} from '@/services/factories';
 import type { PacketBody } from './bodies/products';
 import {
   added,
@@ -34,7 +42,7 @@ export type ProductGroupDetail = Named & {
   photo_xs?: string | null;
 };
 /** Omitted fields keep their stored values. */
-type GroupBody = {
+export type GroupBody = {
   name: string;
   category_id?: Id | null;
   photo?: string | null;
@@ -176,9 +184,13 @@ type PacketEstimate = { fbuy_price?: string; fmarket_price?: string } & {
 export const POST_PACKET_ESTIMATE_ACTION = write<
   { data?: PacketEstimate },
   { product_ids: Id[]; product_uom_id: string }
->('POST', 'PRODUCT_ESTIMATE_PRICE', { overlay: false, pick: (body) => body as { data?: PacketEstimate } });
+>('POST', 'PRODUCT_ESTIMATE_PRICE', {
+  overlay: false,
+  storesNothing: true,
+  pick: (body) => body as { data?: PacketEstimate },
+});
 
-type ItemBody = {
+export type PacketItemBody = {
   /** The packet's id. */
   id: Id;
   /** The component's id. */
@@ -193,17 +205,17 @@ export const ADD_PACKET_PRODUCT_ITEM_ACTION = write<
 >('POST', 'PRODUCT_COMBO/additem', {
   done: 'modProduct.successCreateItem',
 });
-const updateItem = write<ProductComboRecord, ItemBody>('POST', 'PRODUCT_COMBO/updateitem', changed);
+const updateItem = write<ProductComboRecord, PacketItemBody>('POST', 'PRODUCT_COMBO/updateitem', changed);
 const quiet: ActionOptions<ProductComboRecord> = { overlay: false, done: undefined };
 /** Without feedback it is part of a batch, whose caller reports the result. */
-export const UPDATE_ITEM_PACKET_PRODUCTS_ACTION = (body: ItemBody, hasFeedback = true) =>
+export const UPDATE_ITEM_PACKET_PRODUCTS_ACTION = (body: Prepared<PacketItemBody>, hasFeedback = true) =>
   updateItem(body, undefined, hasFeedback ? {} : quiet);
-export const DELETE_ITEM_PACKET_PRODUCTS_ACTION = write<ProductComboRecord | null, ItemBody>(
+export const DELETE_ITEM_PACKET_PRODUCTS_ACTION = write<ProductComboRecord | null, PacketItemBody>(
   'POST',
   'PRODUCT_COMBO/removeitem',
   { ...changed, ifMissing: null },
 );
-export const SORT_COMMUDITY_PRODUCT_ACTION = write<unknown, { id: Id; sorted_ids: SortedTree }>(
+export const SORT_COMMUDITY_PRODUCT_ACTION = write<unknown, Prepared<{ id: Id; sorted_ids: SortedTree }>>(
   'POST',
   'PRODUCT_COMBO/sortingitems',
   ordered,

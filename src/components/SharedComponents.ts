@@ -191,13 +191,13 @@ export {
   type TreeNode,
   type TreeRow,
 } from './sorting/tree';
-export { sortedIds } from './sorting/order';
+export { sortedIds, type SortedId } from './sorting/order';
 export { dragged, moveEntry, sorting, type Order } from './sorting/saveOrder';
 export { SortScreen } from './sorting/SortScreen';
 export { TreeEntry } from './sorting/TreeEntry';
 export { TreeEntryForm, type TreeActions } from './sorting/TreeEntryForm';
 export { TreeScreen } from './sorting/TreeScreen';
-export { useSortedRecords } from './sorting/useSortedRecords';
+export { useSortedRecords, type Sorting } from './sorting/useSortedRecords';
 export { useSorting } from './sorting/useSorting';
 export { AnimateIn } from './layout/AnimateIn';
 export { Fold } from './layout/Fold';

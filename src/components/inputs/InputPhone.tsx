@@ -116,7 +116,7 @@ export function InputPhone({ ref, ...props }: Props) {
           onClose={picker.close}
           onPick={({ code, dialCode }) => {
             submitted.current = false;
-            phone.pick(code, dialCode);
+            void phone.pick(code, dialCode);
           }}
         />
       )}

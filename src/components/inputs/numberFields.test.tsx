@@ -71,6 +71,8 @@ test.each<[Kind, string, number, string]>([
   ['stepper', '-5', 5, '5'],
   ['count', '7.5', 7, '7'],
   ['count', '0.5', 1, '1'],
+  ['count', '1.250', 1250, '1,250'],
+  ['count', '1,250', 1250, '1,250'],
 ])('%s: %p, typed or pasted, sends %p and shows %p', (kind, entered, sent, shown) => {
   for (const enter of ['type', 'change'] as const) {
     const field = show(kind);
@@ -95,23 +97,10 @@ test.each<[Kind, TypedValue, string, number]>([
   expect(field.sent()).toBe(sent);
 });
 
-test('digits typed after the point of a whole number never join it', () => {
+test("a decimal typed into a whole number doesn't join it", () => {
   const field = show('number');
   field.type('7.5');
   expect([field.sent(), field.text()]).toEqual([7, '7.']);
-});
-
-test("the field's own commas are no decimal separator when digits are deleted", () => {
-  const field = show('money', 12345);
-  field.change('12,34');
-  expect([field.sent(), field.text()]).toEqual([1234, '1,234']);
-});
-
-test.each<Kind>(['money', 'wholeMoney'])('%s: replacing the first digit keeps the zeros', (kind) => {
-  const field = show(kind, 10000);
-  field.change('0,000');
-  field.change(`2${field.text()}`);
-  expect([field.sent(), field.text()]).toEqual([20000, '20,000']);
 });
 
 test('a stored value keeps its sign and its decimals', () => {

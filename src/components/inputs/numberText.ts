@@ -1,8 +1,10 @@
 type NumberFormat = {
   places: number;
-  /** A separator before exactly three digits groups thousands: "25.000" and "25,000" are the same price. */
-  isMoney: boolean;
+  /** The separators that group thousands if exactly three digits follow: "25.000" is 25,000 in rupiah. */
+  groupers: string;
 };
+
+type Keystroke = { deleted: string; inserted: string; tail: string };
 
 /** The most digits that a double holds exactly. */
 const MAX_WHOLE_DIGITS = 15;
@@ -14,54 +16,64 @@ export const countDecimals = (text: string) => text.split('.')[1]?.length ?? 0;
 export const groupThousands = (plain: string) =>
   plain.replace(/^\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','));
 
-/** `decimals` is undefined without a separator, and empty right after one was typed. */
-function join(whole: string, decimals: string | undefined, places: number) {
-  const digits = whole.slice(0, MAX_WHOLE_DIGITS);
-  return decimals === undefined ? digits : `${digits || '0'}.${decimals.slice(0, places)}`;
-}
+/** Removes the grouping. A comma at the end was typed as a decimal one. */
+export const ungroup = (text: string) => text.replace(/,(?=\d)/g, '');
 
-const stripZeros = (plain: string) => plain.replace(/^0+(?=\d)/, '');
+const stripZeros = (number: string) => number.replace(/^0+(?=\d)/, '');
 
-/** Diffs two texts into the inserted part and the unchanged head and tail. */
-export function findEdit(before: string, after: string) {
+const join = (whole: string, separator = '', decimals = '') =>
+  `${whole.slice(0, MAX_WHOLE_DIGITS) || (separator && '0')}${separator}${decimals}`;
+
+/** The edit between two texts, if one key can have made it. A separator that replaces something was pasted. */
+export function findKey(before: string, after: string, isAtEnd: boolean): Keystroke | undefined {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
   while (start < shorter && before[start] === after[start]) start++;
   let kept = 0;
-  while (start + kept < shorter && before.at(-1 - kept) === after.at(-1 - kept)) kept++;
-  const end = after.length - kept;
-  return { head: after.slice(0, start), inserted: after.slice(start, end), tail: after.slice(end) };
+  while (!isAtEnd && start + kept < shorter && before.at(-1 - kept) === after.at(-1 - kept)) kept++;
+  const deleted = before.slice(start, before.length - kept);
+  const inserted = after.slice(start, after.length - kept);
+  const isKey = inserted.length <= 1 && !(deleted && /\D/.test(inserted));
+  return isKey ? { deleted, inserted, tail: after.slice(after.length - kept) } : undefined;
 }
 
-/** Whether an edit can have come from one key. A separator that replaces another one was pasted. */
-export function isKeystroke(before: string, after: string) {
-  const { inserted } = findEdit(before, after);
-  return /^\d?$/.test(inserted) || (inserted.length === 1 && after.length === before.length + 1);
-}
+/**
+ * An entry after one more key. It is the number as it was typed: ungrouped, with a decimal point or comma, and with
+ * decimals that the field doesn't take, since the next key can turn them into a thousands group.
+ */
+export function enterKey(entry: string, key: Keystroke, { places, groupers }: NumberFormat) {
+  const { deleted, inserted, tail } = key;
+  const isAppended = !deleted && !tail;
+  // Only what is shown can be deleted.
+  const shown = isAppended ? entry : entry.slice(0, toPlain(entry, places).length);
+  const placeOf = (rest: string) => Math.max(0, shown.length - ungroup(rest).length);
+  const edited = shown.slice(0, placeOf(deleted + tail)) + inserted + shown.slice(placeOf(tail));
 
-/** The ungrouped number after one keystroke. Existing commas are grouping; a typed one is a decimal point. */
-export function readKeystroke(before: string, after: string, { places, isMoney }: NumberFormat) {
-  const { head, inserted, tail } = findEdit(before, after);
-  const [whole = '', ...rest] = `${head}${inserted.replace(',', '.')}${tail}`
-    .replace(/[^\d.]/g, '')
-    .split('.');
-  const decimals = rest.length > 0 ? rest.join('') : undefined;
-  const isGroup = isMoney && !tail && decimals?.length === 3 && Number(whole) > 0;
-  // Money keeps two decimals while typing even if it takes none: a third digit turns them into a thousands
-  // group.
-  const plain = isGroup ? join(whole + decimals, undefined, 0) : join(whole, decimals, isMoney ? 2 : places);
+  const [, whole = '', separator = '', decimals = '', second = '', rest = ''] =
+    /^(\d*)([.,]?)(\d*)([.,]?)(\d*)$/.exec(edited.replace(/[^\d.,]/g, '')) ?? [];
+  // "1.250" and "1.250." may end in a group, "0.250" doesn't.
+  const canGroup = isAppended && places < 3 && decimals.length === 3 && Number(whole) > 0;
+  if (canGroup && (second || groupers.includes(separator)))
+    return join(whole + decimals, second === separator ? '' : second);
+  const next = join(whole, separator, decimals + rest);
   // Keep leading zeros after a deletion, so that the first digit can be replaced.
-  return inserted ? stripZeros(plain) : plain;
+  return inserted ? stripZeros(next) : next;
 }
 
-/** The ungrouped number in a pasted text, written the Indonesian or the English way. */
-export function readPasted(text: string, { places, isMoney }: NumberFormat) {
+/** The number in a pasted text, written the Indonesian or the English way. */
+export function readPasted(text: string, { groupers }: NumberFormat) {
   const number = /^[.,]?\d+$/.exec(text)?.[0] ?? /\d(.*\d)?/s.exec(text)?.[0] ?? '';
-  const [, head = '', separator, tail = ''] = /^(.*)([.,])(.*)$/s.exec(number) ?? [];
+  const [, head = '', separator = '', tail = ''] = /^(.*)([.,])(.*)$/s.exec(number) ?? [];
   const [whole, decimals] = [digitsOf(head), digitsOf(tail)];
   const isMixed = head.includes(separator === '.' ? ',' : '.');
   const looksGrouped = decimals.length >= 3 && Number(whole) > 0;
-  const isGroup = separator === ',' ? looksGrouped : looksGrouped && isMoney && decimals.length === 3;
+  const isGroup = looksGrouped && (separator === ',' || (decimals.length === 3 && groupers.includes('.')));
   const isWhole = !separator || head.includes(separator) || (isGroup && !isMixed);
-  return stripZeros(isWhole ? join(digitsOf(number), undefined, 0) : join(whole, decimals, places));
+  return stripZeros(isWhole ? join(digitsOf(number)) : join(whole, '.', decimals));
+}
+
+/** The part of an entry that the field takes, with a decimal point. */
+export function toPlain(entry: string, places: number) {
+  const [whole = '', decimals] = entry.split(/[.,]/);
+  return decimals === undefined ? whole : `${whole}.${decimals.slice(0, places)}`;
 }

@@ -1,12 +1,19 @@
 export const HOME_CODE = '+62';
 
+/** Fewer digits can be a landline that begins like the dial code. */
+const MIN_DIGITS_WITH_CODE = 10;
+
 /** A phone number as it is saved: digits after at most one plus sign. */
 export const plainPhone = (text: string) => text.replace(/[^\d+]/g, '').replace(/(?!^)\+/g, '');
 
 /** The number after an edit, with a dial code if the text had one before. */
 export function completePhone(before: string, after: string, dialCode: string) {
-  // A number pasted behind the dial code brings its own.
-  const plain = plainPhone(after.replace(/^\+\d*\s*(?=\+)/, ''));
+  // A number pasted behind the dial code may bring its own.
+  const pasted = before === dialCode && after.startsWith(before) ? after.slice(before.length) : after;
+  const digits = plainPhone(pasted);
+  const hasOwnCode =
+    digits.startsWith('+') || (digits.startsWith(dialCode.slice(1)) && digits.length >= MIN_DIGITS_WITH_CODE);
+  const plain = hasOwnCode ? digits : plainPhone(after);
   if (!plain) return dialCode;
   const hasLostCode = before.startsWith('+') && !plain.startsWith('+');
   const isPlusMissing = plain.startsWith(dialCode.slice(1));

@@ -19,16 +19,16 @@ test.each<[string, TypedRules, string | number, string]>([
   ['08a1-2', { keyboardType: 'numeric' }, '0812', '0812'],
   ['kopi', { maxNumber: 3 }, 'kopi', 'kopi'],
 ])('%p entered with rules %p is %p and shows as %p', (text, rules, value, shown) => {
-  expect(acceptEdit('', text, rules)).toEqual({ value, shown });
+  expect(acceptEdit({ text: '' }, text, rules)).toMatchObject({ value, text: shown });
 });
 
 test('a text beyond the limit is refused', () => {
-  expect(acceptEdit('abcd', 'abcde', { maxCharacter: 5 })).toBeDefined();
-  expect(acceptEdit('abcde', 'abcdef', { maxCharacter: 5 })).toBeUndefined();
+  expect(acceptEdit({ text: 'abcd' }, 'abcde', { maxCharacter: 5 })).toBeDefined();
+  expect(acceptEdit({ text: 'abcde' }, 'abcdef', { maxCharacter: 5 })).toBeUndefined();
 });
 
 test('a stored amount is never taken for grouped thousands', () => {
-  expect(acceptValue('25.000', money)).toEqual({ value: 25, shown: '25' });
+  expect(acceptValue('25.000', money)).toEqual({ value: 25, text: '25' });
 });
 
 test("the caller's value is displayed in the field's format", () => {

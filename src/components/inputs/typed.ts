@@ -1,6 +1,6 @@
 import { toMoney } from '@/utils/money';
 import { readNumber } from '@/utils/values';
-import { countDecimals, groupThousands, isKeystroke, readKeystroke, readPasted } from './numberText';
+import { countDecimals, enterKey, findKey, groupThousands, readPasted, toPlain, ungroup } from './numberText';
 
 /** The input rules of a field, named like its props. */
 export type TypedRules = {
@@ -25,8 +25,18 @@ export type TypedRules = {
 
 export type TypedValue = string | number | null | undefined;
 
-/** The value to report, and the text to display until blur. */
-export type Accepted = { value: string | number; shown: string };
+/** What a field displays until blur. */
+export type Draft = {
+  text: string;
+  /** The typed number that `text` shows; see `enterKey`. */
+  entry?: string;
+  /** The text as the last key left it. The next key builds on it if it is faster than our `text`. */
+  keyed?: string;
+  isRendered?: boolean;
+};
+
+/** The value to report, and what to display. */
+export type Accepted = Draft & { value: string | number };
 
 /**
  * The service stores quantities with more decimals than can be typed; any beyond these are floating-point
@@ -57,39 +67,43 @@ export function acceptValue(given: string | number, rules: TypedRules): Accepted
   if (rules.maxCharacter != null && text.length > rules.maxCharacter) return undefined;
   if (!isNumeric(rules)) {
     const value = rules.keyboardType === 'numeric' ? text.replace(/\D/g, '') : text;
-    return { value, shown: value };
+    return { value, text: value };
   }
   const value = clampNumber(readNumber(given), rules);
-  return { value, shown: given === '' ? '' : showValue(value, rules) };
+  return { value, text: given === '' ? '' : showValue(value, rules) };
 }
 
 /** Applies the rules to a keystroke or a paste. Undefined if rejected. */
 export function acceptEdit(
-  before: string,
-  after: string,
+  before: Draft,
+  typed: string,
   rules: TypedRules,
   isAtEnd = true,
 ): Accepted | undefined {
-  if (!isNumeric(rules)) return acceptValue(after, rules);
-  if (rules.maxCharacter != null && after.length > rules.maxCharacter) return undefined;
-  const isKey = isKeystroke(before, after);
-  const places = editPlaces(before, isKey, rules);
-  const format = { places, isMoney: isMoney(rules) && !rules.hasCents };
-  const plain = isKey ? readKeystroke(before, after, format) : readPasted(after, format);
-  const number = places === 0 ? Math.trunc(readNumber(plain)) : readNumber(plain);
+  if (!isNumeric(rules)) return acceptValue(typed, rules);
+  if (rules.maxCharacter != null && typed.length > rules.maxCharacter) return undefined;
+  const { text, entry = ungroup(text), keyed = text, isRendered } = before;
+  const key = (isRendered && findKey(text, typed, isAtEnd)) || findKey(keyed, typed, isAtEnd);
+  const format = formatOf(text, Boolean(key), rules);
+  const next = key ? enterKey(entry, key, format) : readPasted(typed, format);
+  const plain = toPlain(next, format.places);
+  const number = readNumber(plain);
   const value = clampNumber(number, rules);
   // Only the maximum replaces the text. Below the minimum more digits may follow: 2 is the start of 25.
-  if (value < number) return { value, shown: showValue(value, rules) };
+  if (value < number) return { value, text: showValue(value, rules), keyed: typed };
   // A text that is replaced while the caret is inside it can move the caret, so regroup only at the end.
-  const isKept = !isAtEnd && after.replaceAll(',', '') === plain;
-  return { value, shown: isKept ? after : rules.decimal ? groupThousands(plain) : plain };
+  const isKept = !isAtEnd && ungroup(typed) === plain;
+  const shown = isKept ? typed : rules.decimal ? groupThousands(plain) : plain;
+  return { value, text: shown, entry: next, keyed: typed };
 }
 
-function editPlaces(before: string, isKey: boolean, rules: TypedRules) {
-  if (isMoney(rules)) return placesOf(rules);
-  if (!rules.decimal && !isKey) return STORED_PLACES;
+function formatOf(before: string, isKey: boolean, rules: TypedRules) {
+  const ofMoney = isMoney(rules);
   // Editing the whole part of a stored 0.125 must not cut its decimals.
-  return Math.max(placesOf(rules), countDecimals(before));
+  const stored = rules.decimal || isKey ? countDecimals(before) : STORED_PLACES;
+  const places = ofMoney ? placesOf(rules) : Math.max(placesOf(rules), stored);
+  const isGrouped = places === 0 || (ofMoney && !rules.hasCents);
+  return { places, groupers: isGrouped ? '.,' : ofMoney ? ',' : '' };
 }
 
 export const isSameValue = (a: TypedValue, b: TypedValue, rules: TypedRules) =>

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLatest } from '../hooks/useLatest';
 import { useOnChange } from '../hooks/useOnChange';
-import { isKeystroke } from './numberText';
 import {
   acceptEdit,
   acceptValue,
@@ -9,6 +8,7 @@ import {
   isZero,
   showValue,
   type Accepted,
+  type Draft,
   type TypedRules,
   type TypedValue,
 } from './typed';
@@ -19,33 +19,25 @@ import {
  */
 export function useInputText(given: TypedValue, rules: TypedRules, isFocused: boolean) {
   const [value, setValue] = useState(given);
-  const [draft, setDraft] = useState<string>();
+  const [draft, setDraft] = useState<Draft>();
   useOnChange(given, () => {
     setValue(given);
     if (!isSameValue(given, value, rules)) setDraft(undefined);
   });
   // An untouched 0 becomes a placeholder, so that a digit typed in front of it doesn't make 50 of 5.
-  const isZeroHidden = isFocused && draft === undefined && isZero(value, rules);
-  const text = draft ?? (isZeroHidden ? '' : showValue(value, rules));
-  const latest = useLatest({ value, text });
-  /** The text as the last key left it. The next key builds on it if it is faster than our formatted text. */
-  const keyed = useRef('');
+  const isZeroHidden = isFocused && !draft && isZero(value, rules);
+  const text = draft?.text ?? (isZeroHidden ? '' : showValue(value, rules));
+  const shown: Draft = { ...draft, text, isRendered: true };
+  const latest = useLatest({ value, shown });
 
   function store(accepted: Accepted | undefined, isTyped: boolean) {
     if (!accepted) return undefined;
-    const isKept = rules.keepsNumber && accepted.shown === '';
-    latest.set({ value: isKept ? latest.get().value : accepted.value, text: accepted.shown });
-    setDraft(isTyped || accepted.shown === '' ? accepted.shown : undefined);
+    const isKept = rules.keepsNumber && accepted.text === '';
+    latest.set({ value: isKept ? latest.get().value : accepted.value, shown: accepted });
+    setDraft(isTyped || accepted.text === '' ? accepted : undefined);
     if (isKept) return undefined;
     setValue(accepted.value);
     return accepted;
-  }
-
-  function type(typed: string, isAtEnd: boolean) {
-    const shown = latest.get().text;
-    const before = !isKeystroke(shown, typed) && isKeystroke(keyed.current, typed) ? keyed.current : shown;
-    keyed.current = typed;
-    return store(acceptEdit(before, typed, rules, isAtEnd), true);
   }
 
   return {
@@ -56,7 +48,8 @@ export function useInputText(given: TypedValue, rules: TypedRules, isFocused: bo
     latest: () => latest.get().value,
     /** Sets a value that was not typed. Like `type`, returns what to report, or undefined if rejected. */
     accept: (next: string | number) => store(acceptValue(next, rules), false),
-    type,
+    type: (typed: string, isAtEnd: boolean) =>
+      store(acceptEdit(latest.get().shown, typed, rules, isAtEnd), true),
     /** Call on blur to show the formatted value again. */
     settle: () => setDraft(undefined),
     /** Clears the field without reporting a change. */

@@ -53,11 +53,12 @@ export function usePhone(value: string | null | undefined, onChange?: (phone: st
     onChange?.(phoneIn(phone, rules?.dialCodeOf(found) ?? HOME_CODE));
   }
 
-  /** Replaces the number with the dial code of another country. */
-  function pick(code: string, itsDialCode: string) {
+  /** Replaces the number with the dial code of another country, which is no number yet. */
+  async function pick(code: string, itsDialCode: string) {
+    await load();
     show(itsDialCode);
     setCountry(code);
-    onChange?.(itsDialCode);
+    onChange?.('');
   }
 
   /** Call on blur to format what was typed. */

@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import type { Prepared, ReadResult } from '@/services/factories';
+import type { ListResult, Prepared, ReadResult } from '@/services/factories';
 import { useRecord } from '../hooks/useRecord';
 import type { SortedId } from './order';
 import { sorting } from './saveOrder';
@@ -12,7 +12,7 @@ const NONE: never[] = [];
 
 /** Loads a list or tree in one page, and saves its order. */
 export function useSortedRecords<Row extends TreeNode>(
-  read: (query: ListQuery) => Promise<ReadResult<Row[]>>,
+  read: (query: ListQuery) => Promise<ListResult<Row> | ReadResult<Row[]>>,
   sort: (body: Prepared<Sorting>, query: ListQuery) => Promise<{ status: boolean }>,
   [toRead, toSort]: readonly [ListQuery, ListQuery] = [ALL, ALL],
 ) {

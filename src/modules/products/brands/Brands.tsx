@@ -5,12 +5,12 @@ import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 
 export function Brands() {
-  const { record, rows: brands, reload, saveOrder } = useSortedRecords(GET_BRANDS_ACTION, SORT_BRAND_ACTION);
+  const { record, rows: brands, saveOrder } = useSortedRecords(GET_BRANDS_ACTION, SORT_BRAND_ACTION);
 
   const open = (brand: BrandRecord) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'EDIT_BRAND_SCREEN',
-      params: { ...brand, reload },
+      params: brand,
     });
 
   return (
@@ -21,9 +21,7 @@ export function Brands() {
       empty={language.not_found_brand}
       emptyPicture={IMG_NO_PRODUCT}
       addLabel="headings.addBrand"
-      onAdd={() =>
-        NavigationService.navigate('PRODUCT_NAVIGATOR', { screen: 'FORM_BRAND_SCREEN', params: { reload } })
-      }
+      onAdd={() => NavigationService.navigate('PRODUCT_NAVIGATOR', { screen: 'FORM_BRAND_SCREEN' })}
       onSave={saveOrder}
     >
       {(brand, handle) => (

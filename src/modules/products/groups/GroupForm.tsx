@@ -6,9 +6,9 @@ import { GroupFields } from './GroupFields';
 import { groupValues, useGroupSave } from './groupForm';
 
 export function FormGroupProduct() {
-  const { groups = [], reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_GROUP_PRODUCT_SCREEN');
+  const { groups = [] } = useParams('PRODUCT_NAVIGATOR', 'FORM_GROUP_PRODUCT_SCREEN');
   const draft = useDraft(groupValues());
-  const save = useGroupSave(draft, reload);
+  const save = useGroupSave(draft);
   return (
     <FormScreen onSave={draft.values.name ? save : undefined}>
       <GroupFields draft={draft} groups={groups} />
@@ -17,12 +17,12 @@ export function FormGroupProduct() {
 }
 
 export function EditGroupProduct() {
-  const { groups = [], reload, ...group } = useParams('PRODUCT_NAVIGATOR', 'EDIT_GROUP_PRODUCT_SCREEN');
+  const { groups = [], ...group } = useParams('PRODUCT_NAVIGATOR', 'EDIT_GROUP_PRODUCT_SCREEN');
   const { id } = group;
   const record = useRecord(() => GET_GROUP_DETAIL_PRODUCT_ACTION(id), { key: id });
   const parent = group.parent ? null : (group.parent_id ?? null);
   const draft = useDraft(groupValues(record.data, parent));
-  const save = useGroupSave(draft, reload, { id, parent });
+  const save = useGroupSave(draft, { id, parent });
   return (
     <FormScreen record={record} onSave={draft.values.name ? save : undefined}>
       <GroupFields draft={draft} groups={groups} id={id} isParent={isOn(group.with_children)} />

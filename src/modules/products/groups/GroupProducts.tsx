@@ -12,19 +12,18 @@ export function GroupProducts() {
   const {
     record,
     rows: groups,
-    reload,
     saveOrder,
   } = useSortedRecords(GET_GROUP_PRODUCTS_ACTION, SORT_GROUP_PRODUCTS_ACTION);
 
   const open = (group: TreeRow<ProductGroupNode>) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'EDIT_GROUP_PRODUCT_SCREEN',
-      params: { ...group, groups, reload, title: group.name },
+      params: { ...group, groups, title: group.name },
     });
   const add = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'FORM_GROUP_PRODUCT_SCREEN',
-      params: { groups, reload, title: language.addCategoryTitle },
+      params: { groups, title: language.addCategoryTitle },
     });
 
   return (

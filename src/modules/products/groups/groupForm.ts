@@ -5,14 +5,15 @@ import {
   GET_GROUP_PRODUCTS_ACTION,
   SORT_GROUP_PRODUCTS_ACTION,
   UPDATE_GROUP_PRODUCT_ACTION,
+  type GroupBody,
   type GroupPhoto,
   type ProductGroupDetail,
-  type ProductGroupNode,
 } from '@/actions/ServiceFacade';
-import { isSamePlace, moveTreeEntry, saveLatest, type Draft } from '@/components/SharedComponents';
+import { isSamePlace, moveEntry, type Draft, type Sorting } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { readAll } from '@/services/factories';
+import type { Prepared } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
+import { update } from '@/services/update';
 import { loading, toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { isOn, toFlag } from '@/utils/values';
@@ -41,7 +42,7 @@ export const groupValues = (
   parent,
 });
 
-const bodyOf = (values: GroupValues) => ({
+const bodyOf = (values: GroupValues): GroupBody => ({
   name: values.name,
   category_id: values.category?.id,
   photo: values.photo?.file_name || undefined,
@@ -50,59 +51,55 @@ const bodyOf = (values: GroupValues) => ({
   disabled: isOn(values.disabled),
 });
 
-const NO_GROUPS = { status: true, data: [] };
-
 type Known = { id: Id; parent: Id | null };
 
+const ALL = { per_page: 999 };
+
 /** Changing the parent takes a second request, which appends the group to the new parent. */
-export function useGroupSave(draft: Draft<GroupValues>, reload?: () => void, known?: Known) {
+export function useGroupSave(draft: Draft<GroupValues>, known?: Known) {
   // A retry after a failed move must not create the group again.
   const [createdId, setCreatedId] = useState<Id>();
   const { parent } = draft.values;
   const isMoved = createdId !== undefined || !isSamePlace(parent, known?.parent);
 
-  /** What the requests carry beside the user's changes. */
-  async function readAgain() {
+  const saveGroup = update(
+    (body: Prepared<GroupBody>, id) => UPDATE_GROUP_PRODUCT_ACTION(body, id, isMoved),
+    {
+      read: (id: Id) => GET_GROUP_DETAIL_PRODUCT_ACTION(id),
+      values: (group) => groupValues(group),
+      body: bodyOf,
+    },
+  );
+  const move = (id: Id) =>
+    moveEntry(
+      (body: Prepared<Sorting>) => SORT_GROUP_PRODUCTS_ACTION(body, { per_page: 100 }),
+      () => GET_GROUP_PRODUCTS_ACTION(ALL),
+      (sorted_ids) => ({ sorted_ids }),
+      { id, parent },
+    );
+
+  async function create() {
     const inStore = pinStore();
-    const groups = isMoved ? await readAll(GET_GROUP_PRODUCTS_ACTION({ per_page: 999 })) : NO_GROUPS;
-    const group = known ? await inStore(() => GET_GROUP_DETAIL_PRODUCT_ACTION(known.id)) : undefined;
-    const values = group?.status ? draft.over(groupValues(group.data, known?.parent)) : draft.values;
-    return { status: groups.status && group?.status !== false, data: { groups: groups.data, values } };
+    const body = { ...bodyOf(draft.values), ...(parent !== null && { parent_id: parent }) };
+    const created = await ADD_GROUP_PRODUCT_ACTION(body, isMoved);
+    const id = created.data?.id;
+    if (!created.status || !isMoved) return created;
+    if (id !== undefined) {
+      setCreatedId(id);
+      return inStore(() => move(id));
+    }
+    // Without the new id there is no order to send; `parent_id` has placed the group.
+    loading.hide();
+    toast.success(language.successfully_added);
+    return created;
   }
 
-  async function send({ groups, values }: { groups: readonly ProductGroupNode[]; values: GroupValues }) {
+  async function change(id: Id) {
     const inStore = pinStore();
-
-    async function move(id: Id) {
-      const sorted_ids = moveTreeEntry(groups, id, parent);
-      const moved = await inStore(() => SORT_GROUP_PRODUCTS_ACTION({ sorted_ids }, { per_page: 100 }));
-      // The form stays open, but the list has changed.
-      if (!moved.status) reload?.();
-      return { status: moved.status };
-    }
-
-    async function update(id: Id) {
-      const { status } = await UPDATE_GROUP_PRODUCT_ACTION(bodyOf(values), id, isMoved);
-      return status && isMoved ? move(id) : { status };
-    }
-
-    async function create() {
-      const body = { ...bodyOf(values), ...(parent !== null && { parent_id: parent }) };
-      const { status, data } = await ADD_GROUP_PRODUCT_ACTION(body, isMoved);
-      if (!status || !isMoved) return { status };
-      if (data) {
-        setCreatedId(data.id);
-        return move(data.id);
-      }
-      // Without the new id there is no order to send; `parent_id` has placed the group.
-      loading.hide();
-      toast.success(language.successfully_added);
-      return { status };
-    }
-
-    const id = known?.id ?? createdId;
-    return id === undefined ? create() : update(id);
+    const changed = await saveGroup(draft, id);
+    return changed.status && isMoved ? inStore(() => move(id)) : changed;
   }
 
-  return () => saveLatest(readAgain, send);
+  const id = known?.id ?? createdId;
+  return () => (id === undefined ? create() : change(id));
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SORT_COMMUDITY_PRODUCT_ACTION, type ComponentNode } from '@/actions/ServiceFacade';
+import type { ComponentNode } from '@/actions/ServiceFacade';
 import {
   flattenTree,
   Icon,
@@ -13,6 +13,7 @@ import {
 import { language } from '@/languages';
 import { GRAY_DARK, IMG_NO_PRODUCT, TextStyles } from '@/theme';
 import { ComponentFacts } from './ComponentFacts';
+import { sortComponents } from './components';
 import { ManageHierarchy, type HierarchyStep } from './ManageHierarchy';
 import { usePacket } from './usePacket';
 
@@ -53,13 +54,7 @@ export function CommudityPacketProduct() {
         onAdd={() =>
           navigate('FORM_COMMUDITY_PACKET_SCREEN', { title: modProduct.addProductPackage, dataMaster })
         }
-        onSort={async (sorted_ids) => {
-          const { status } = await SORT_COMMUDITY_PRODUCT_ACTION(
-            { id: packet.id, sorted_ids },
-            { per_page: 999 },
-          );
-          if (status) await reload();
-        }}
+        onSort={sortComponents(packet.id)}
       >
         {(component, isFolded) => (
           <>
@@ -98,7 +93,6 @@ export function CommudityPacketProduct() {
           key={managed.component.id}
           tree={tree}
           onStep={(step) => setManaged({ ...managed, step })}
-          onMoved={reload}
         />
       )}
     </>

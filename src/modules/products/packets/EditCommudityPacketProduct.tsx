@@ -1,11 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  DELETE_ITEM_PACKET_PRODUCTS_ACTION,
-  GET_PACKET_PRODUCTS_DETAIL_ACTION,
-  UPDATE_ITEM_PACKET_PRODUCTS_ACTION,
-  type ComponentNode,
-} from '@/actions/ServiceFacade';
+import { DELETE_ITEM_PACKET_PRODUCTS_ACTION, type ComponentNode } from '@/actions/ServiceFacade';
 import { useStorePick } from '../shared/useStorePick';
 import {
   flattenTree,
@@ -15,16 +10,17 @@ import {
   ModalChecklistStore,
   ModalConfirmDelete,
   EmptyOrError,
-  saveLatest,
   Shadowed,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
+import { changing } from '@/services/update';
 import { loading, toast } from '@/state/overlays';
 import { RED, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils/values';
-import { componentBody, ComponentFields, type ComponentChange } from './ComponentFields';
+import { ComponentFields, type ComponentChange } from './ComponentFields';
+import { saveComponent } from './components';
 import { ModalChecklistStorePacket } from './ModalChecklistStorePacket';
 import { componentTree } from './packet';
 
@@ -42,22 +38,16 @@ export function EditCommudityPacketProduct() {
   const { modGlobal } = language;
 
   /** One request per changed component; if any is refused, the form stays open. */
-  async function send(latest: readonly ComponentNode[]) {
+  async function save() {
     const inStore = pinStore();
     let refused = 0;
     loading.show();
     const changed = stored.filter((component) => changes[component.id]);
     for (const before of changed) {
-      const read = latest.find((one) => sameId(one.id, before.id));
-      const component = { ...before, ...read, ...changes[before.id] };
-      const { status } = await inStore(() =>
-        UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
-          { id, ...componentBody(component), to_store_id: saving.storeIds },
-          false,
-        ),
-      );
+      const change = changes[before.id] ?? {};
+      const { status } = await inStore(() => saveComponent(changing(change), id, before.id, saving.storeIds));
       if (status) {
-        setStored((all) => all.map((one) => (one.id === before.id ? component : one)));
+        setStored((all) => all.map((one) => (one.id === before.id ? { ...one, ...change } : one)));
         setChanges(({ [before.id]: _saved, ...others }) => others);
       } else refused += 1;
     }
@@ -66,12 +56,6 @@ export function EditCommudityPacketProduct() {
     if (refused === 0) toast.success(language.successfully_updated);
     return { status: refused === 0 };
   }
-
-  const save = () =>
-    saveLatest(
-      () => GET_PACKET_PRODUCTS_DETAIL_ACTION(id),
-      ({ items }) => send(flattenTree(componentTree(items?.data)).all),
-    );
 
   async function remove({ id: pk }: ComponentNode) {
     const { status, data } = await DELETE_ITEM_PACKET_PRODUCTS_ACTION({
@@ -87,7 +71,6 @@ export function EditCommudityPacketProduct() {
   const close = () => setRemoved({ ...removed, isAsking: false });
   return (
     <FormScreen
-      reload={opened.reload}
       onSave={stored.some((component) => changes[component.id]) ? save : undefined}
       footField={<ModalChecklistStore {...saving.checklist} />}
     >

@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  GET_PACKET_PRODUCTS_DETAIL_ACTION,
-  SORT_COMMUDITY_PRODUCT_ACTION,
-  type ComponentNode,
-} from '@/actions/ServiceFacade';
+import type { ComponentNode } from '@/actions/ServiceFacade';
 import {
   buildParentOptions,
   closeThen,
@@ -12,15 +8,13 @@ import {
   isSamePlace,
   ModalConfirm,
   ModalOptions,
-  moveTreeEntry,
-  saveLatest,
   type ListOption,
   type TreeRow,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { ComponentFacts } from './ComponentFacts';
-import { componentTree } from './packet';
+import { moveComponent } from './components';
 import { usePacket } from './usePacket';
 
 export type HierarchyStep = 'menu' | 'place';
@@ -30,12 +24,11 @@ type Props = {
   tree: ComponentNode[];
   step?: HierarchyStep;
   onStep: (step?: HierarchyStep) => void;
-  onMoved: () => unknown;
 };
 
 /** Moves a packet's product under another one, or to the top level. */
-export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Props) {
-  const { id, product_combo_id = '' } = component;
+export function ManageHierarchy({ component, tree, step, onStep }: Props) {
+  const { id } = component;
   const parent_id = component.parent ? null : component.parent_id;
   const { packet } = usePacket();
   const places = buildParentOptions(tree, id);
@@ -44,16 +37,8 @@ export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Prop
   const place = chosen ?? before;
   const close = () => onStep();
 
-  async function move() {
-    if (isSamePlace(place?.id, parent_id)) return;
-    const { status } = await saveLatest(
-      () => GET_PACKET_PRODUCTS_DETAIL_ACTION(packet.id),
-      ({ items }) => {
-        const sorted_ids = moveTreeEntry(componentTree(items?.data), id, place?.id);
-        return SORT_COMMUDITY_PRODUCT_ACTION({ id: product_combo_id, sorted_ids }, { per_page: 100 });
-      },
-    );
-    if (status) await onMoved();
+  function move() {
+    if (!isSamePlace(place?.id, parent_id)) void moveComponent(packet.id, id, place?.id);
   }
 
   function choosePlace() {
@@ -79,7 +64,7 @@ export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Prop
         isVisible={step === 'place'}
         onClose={close}
         delay={500}
-        onConfirm={() => void move()}
+        onConfirm={move}
         btnYesText={language.apply}
         content={() => (
           <View style={styles.content}>

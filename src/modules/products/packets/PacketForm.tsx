@@ -14,7 +14,6 @@ import {
   FormSection,
   keyOf,
   ModalChecklistStore,
-  saveLatest,
   unitIds,
   useDraft,
   useParams,
@@ -23,7 +22,9 @@ import {
   type GoodsInUnit,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update } from '@/services/update';
 import { useSelectedStore } from '@/state/hooks';
+import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
 import { GoodsField } from './GoodsField';
@@ -78,20 +79,18 @@ export function EditPacketProductSingle() {
   const draft = useDraft(packetValues(packet));
   const withPrices = usePrices();
   const { checklist, storeIds } = useStorePick();
-  const save = () =>
-    saveLatest(
-      () => GET_PACKET_PRODUCTS_DETAIL_ACTION(packet.id),
-      (latest) => {
-        const body = packetBody(withPrices(draft.over(packetValues(latest))), false);
-        return UPDATE_PACKET_PRODUCTS_ACTION(
-          { product_combo_id: packet.id, ...body, to_store_id: storeIds },
-          packet.id,
-        );
-      },
-    );
+  const save = update(UPDATE_PACKET_PRODUCTS_ACTION, {
+    read: (id: Id) => GET_PACKET_PRODUCTS_DETAIL_ACTION(id),
+    values: packetValues,
+    body: (values, { id }) => ({
+      product_combo_id: id,
+      ...packetBody(withPrices(values), false),
+      to_store_id: storeIds,
+    }),
+  });
   return (
     <FormScreen
-      onSave={canSavePacket(withPrices(draft.values)) ? save : undefined}
+      onSave={canSavePacket(withPrices(draft.values)) ? () => save(draft, packet.id) : undefined}
       footField={<ModalChecklistStore {...checklist} />}
     >
       <PacketFields draft={draft} />

@@ -17,30 +17,21 @@ const actions = {
 };
 
 export function FormSpecificationProduct() {
-  const { specifications = [], reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_SPECIFICATION_PRODUCT_SCREEN');
-  return (
-    <TreeEntryForm
-      title={language.modProduct.specName}
-      actions={actions}
-      tree={specifications}
-      reload={reload}
-    />
-  );
+  const { specifications = [] } = useParams('PRODUCT_NAVIGATOR', 'FORM_SPECIFICATION_PRODUCT_SCREEN');
+  return <TreeEntryForm title={language.modProduct.specName} actions={actions} tree={specifications} />;
 }
 
 export function EditSpecificationProduct() {
-  const {
-    specifications = [],
-    reload,
-    ...specification
-  } = useParams('PRODUCT_NAVIGATOR', 'EDIT_SPECIFICATION_PRODUCT_SCREEN');
+  const { specifications = [], ...specification } = useParams(
+    'PRODUCT_NAVIGATOR',
+    'EDIT_SPECIFICATION_PRODUCT_SCREEN',
+  );
   return (
     <TreeEntryForm
       title={language.modProduct.specNameOpt}
       actions={actions}
       tree={specifications}
       entry={specification}
-      reload={reload}
     />
   );
 }

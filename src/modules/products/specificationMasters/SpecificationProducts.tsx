@@ -12,14 +12,13 @@ export function SpecificationProducts() {
   const {
     record,
     rows: specifications,
-    reload,
     saveOrder,
   } = useSortedRecords(GET_SPECIFICATIONS_ACTION, SORT_SPECIFICATION_PRODUCTS_ACTION);
 
   const open = (specification: TreeRow<SpecificationNode>) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'EDIT_SPECIFICATION_PRODUCT_SCREEN',
-      params: { ...specification, specifications, reload },
+      params: { ...specification, specifications },
     });
 
   return (
@@ -34,7 +33,7 @@ export function SpecificationProducts() {
       onAdd={() =>
         NavigationService.navigate('PRODUCT_NAVIGATOR', {
           screen: 'FORM_SPECIFICATION_PRODUCT_SCREEN',
-          params: { specifications, reload },
+          params: { specifications },
         })
       }
       onSort={saveOrder}

@@ -17,24 +17,22 @@ const actions = {
 };
 
 export function FormCollectionSpecial() {
-  const { collections = [], reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'FORM_COLLECTION_SPECIAL_SCREEN');
+  const { collections = [] } = useParams('SPECIAL_TYPE_NAVIGATOR', 'FORM_COLLECTION_SPECIAL_SCREEN');
   return (
     <TreeEntryForm
       title={language.modProduct.colName}
       errorOf={commaError}
       actions={actions}
       tree={collections}
-      reload={reload}
     />
   );
 }
 
 export function EditCollectionSpecial() {
-  const {
-    collections = [],
-    reload,
-    ...collection
-  } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_COLLECTION_SPECIAL_SCREEN');
+  const { collections = [], ...collection } = useParams(
+    'SPECIAL_TYPE_NAVIGATOR',
+    'EDIT_COLLECTION_SPECIAL_SCREEN',
+  );
   const may = useMay('collection');
   return (
     <TreeEntryForm
@@ -44,7 +42,6 @@ export function EditCollectionSpecial() {
       tree={collections}
       entry={collection}
       mayDelete={may('destroy')}
-      reload={reload}
     />
   );
 }

@@ -12,7 +12,6 @@ export function CollectionSpecials() {
   const {
     record,
     rows: collections,
-    reload,
     saveOrder,
   } = useSortedRecords(GET_COLLECTIONS_ACTION, SORT_COLLECTION_PRODUCTS_ACTION);
   const may = useMay('collection');
@@ -20,12 +19,12 @@ export function CollectionSpecials() {
   const open = (collection: CollectionNode) =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'EDIT_COLLECTION_SPECIAL_SCREEN',
-      params: { ...collection, collections, reload },
+      params: { ...collection, collections },
     });
   const add = () =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'FORM_COLLECTION_SPECIAL_SCREEN',
-      params: { collections, reload },
+      params: { collections },
     });
 
   return (

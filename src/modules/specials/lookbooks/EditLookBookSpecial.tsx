@@ -17,24 +17,23 @@ import { LookBookProducts } from './LookBookProducts';
 import { useRelatedProducts } from './useRelatedProducts';
 
 export function EditLookBookSpecial() {
-  const { id, reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_LOOKBOOK_SPECIAL_SCREEN');
+  const { id } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_LOOKBOOK_SPECIAL_SCREEN');
   const record = useRecord(() => GET_LOOKBOOKS_DETAIL_ACTION(id), { key: id });
   // Refetch if the response lacks the products: the next save would otherwise remove them all.
   const showSaved = (saved?: LookBookRecord | null) => record.replace(saved?.relateds ? saved : undefined);
   if (!record.data) return <Page record={record} />;
-  return <LookBookPage record={record} book={record.data} onSaved={showSaved} reloadList={reload} />;
+  return <LookBookPage record={record} book={record.data} onSaved={showSaved} />;
 }
 
 type Props = {
   record: LoadedRecord<LookBookRecord>;
   book: LookBookRecord;
   onSaved: (book?: LookBookRecord) => void;
-  reloadList?: () => void;
 };
 
-function LookBookPage({ record, book, onSaved, reloadList }: Props) {
+function LookBookPage({ record, book, onSaved }: Props) {
   const may = useMay('lookbookgroup');
-  const related = useRelatedProducts(book, onSaved, reloadList);
+  const related = useRelatedProducts(book, onSaved);
 
   function remove() {
     related.discardOrder();
@@ -43,27 +42,14 @@ function LookBookPage({ record, book, onSaved, reloadList }: Props) {
 
   return (
     <Page isSortable record={record}>
-      <LookBookInfo
-        book={book}
-        mayChange={may('update')}
-        onSaved={(saved) => {
-          onSaved(saved);
-          reloadList?.();
-        }}
-      />
+      <LookBookInfo book={book} mayChange={may('update')} onSaved={onSaved} />
       <LookBookProducts
         products={related.products}
         mayChange={may('update')}
         onSort={related.sort}
         onChange={(products) => void related.save(products)}
       />
-      {may('destroy') && (
-        <DeleteRecord
-          question={language.modProduct.confirmDelLookBook}
-          reload={reloadList}
-          onDelete={remove}
-        />
-      )}
+      {may('destroy') && <DeleteRecord question={language.modProduct.confirmDelLookBook} onDelete={remove} />}
     </Page>
   );
 }

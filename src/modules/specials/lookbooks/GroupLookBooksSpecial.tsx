@@ -12,7 +12,6 @@ export function GroupLookBooksSpecial() {
   const {
     record,
     rows: groups,
-    reload,
     saveOrder,
   } = useSortedRecords(GET_GROUP_LOOKBOOKS_ACTION, SORT_GROUP_LOOKBOOKS_ACTION);
   const may = useMay('lookbookgroup');
@@ -20,12 +19,11 @@ export function GroupLookBooksSpecial() {
   const open = (group: LookBookGroupRecord) =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'EDIT_GROUP_LOOKBOOK_SPECIAL_SCREEN',
-      params: { ...group, reload },
+      params: group,
     });
   const add = () =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'FORM_GROUP_LOOKBOOK_SPECIAL_SCREEN',
-      params: { reload },
     });
 
   return (

@@ -23,12 +23,11 @@ export function LookBooksSpecial() {
   const open = ({ id }: LookBookRecord) =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'EDIT_LOOKBOOK_SPECIAL_SCREEN',
-      params: { id, reload: list.reload },
+      params: { id },
     });
   const add = () =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'FORM_LOOKBOOK_SPECIAL_SCREEN',
-      params: { reload: list.reload },
     });
 
   const [before, after] = modProduct.lookbookNotFoundSearch;
