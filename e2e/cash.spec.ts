@@ -99,9 +99,11 @@ test('a saved entry keeps typed text while its attachments change', async ({ app
   await form.getByTestId('menu').click();
   await page.getByText(modGlobal.delete, { exact: true }).last().click();
   await expect(form.getByText(/icon\.png/)).toBeHidden();
+  // A colleague corrects the amount meanwhile.
+  entry.amount = 60000;
   await save(app, 'FORM_TRANSACTION_SCREEN').click();
   const { body } = await service.expectRequest('PUT', `/inextrans/${entry.id}`);
-  expect(body).toEqual({ amount: 50000, notes: 'Kardus dan botol' });
+  expect(body).toEqual({ amount: 60000, notes: 'Kardus dan botol' });
 
   await expect(form).toBeHidden();
   await page.getByText(entry.trans_no).click();

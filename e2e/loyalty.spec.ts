@@ -54,7 +54,8 @@ test('a deposit is created, found by its price and deleted', async ({ app, page,
 });
 
 test('deposit settings that failed to load are not saved', async ({ app, service }) => {
-  service.db.settings(service.db.get('store', 101)).on_hold_deposit_rate = '50000.75';
+  const stored = service.db.settings(service.db.get('store', 101));
+  stored.on_hold_deposit_rate = '50000.75';
   await service.fail('/store-detail/', { times: 1 });
   await app.openAs('owner');
   await app.navigate('DEPOSIT_NAVIGATOR', { screen: 'DEPOSIT_SETTING_SCREEN' });
@@ -63,11 +64,13 @@ test('deposit settings that failed to load are not saved', async ({ app, service
   await settings.getByRole('button', { name: texts.tryAgain }).click();
   await expect(settings.getByLabel(modDeposit.withheldAmount)).toHaveValue('50,000.75');
   await settings.getByRole('switch', { name: modDeposit.depoReportDesc }).click();
+  // A colleague changes the amount meanwhile.
+  stored.on_hold_deposit_rate = '60000.75';
   await settings.getByRole('button', { name: texts.save }).click();
   await service.expectRequest('POST', '/api/on-hold-balance', {
     keyword: 'kopi-senja',
     type: 'url_id',
-    on_hold_balance: 50000.75,
+    on_hold_balance: 60000.75,
     is_deposit_active: '0',
   });
 });
@@ -136,7 +139,7 @@ test('points get a value and a reward', async ({ app, page, service }) => {
   await expect(rewards.getByText(/^Free 1 Croissant/)).toBeVisible();
 });
 
-test('rewards that failed to load are not shown as switched off', async ({ app, page, service }) => {
+test('rewards are shown as switched on or off as the service has them', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'LOYALTY_POINT_SCREEN' });
   await expect(app.screen('LOYALTY_RULES').getByRole('switch', { name: loyalty.inUse })).toBeChecked();
@@ -146,6 +149,15 @@ test('rewards that failed to load are not shown as switched off', async ({ app, 
   const inUse = rewards.getByRole('switch', { name: loyalty.rewardsInUse });
   await rewards.getByRole('button', { name: texts.tryAgain }).click();
   await expect(inUse).toBeChecked();
+
+  await page.route(/uselpointredeem/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await inUse.click();
+  await expect(app.toast()).toContainText(texts.savedAfterAll);
+  await expect(inUse).not.toBeChecked();
+  await page.route(/uselpointredeem/, (route) => route.abort(), { times: 1 });
+  await inUse.click();
+  await expect(app.toast().last()).toContainText(texts.mayBeStored);
+  await expect(inUse).not.toBeChecked();
 });
 
 test('the store replies to a review; a cancelled reply is not sent', async ({ app, page, service }) => {

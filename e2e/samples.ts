@@ -202,6 +202,8 @@ const samples: Samples = {
     CHANGE_SHIPPING_STATUS_SCREEN: openOrder,
     DETAIL_RETURN_ORDER_SCREEN: { id: 1, title: 'SR-1001' },
     DETAIL_PURCHASE_SCREEN: async (ask) => ({ title: 'Purchase', ...(await first(ask, '/openpurchase')) }),
+    PURCHASE_PAYMENT_SCREEN: (ask) => first(ask, '/openpurchase'),
+    RETURN_PAYMENT_SCREEN: { id: 1 },
     EDIT_PURCHASE_PRODUCT_SCREEN: async (ask) => {
       const [line] = (await first(ask, '/openpurchase')).orderitems;
       return { ...line, title: line.product_name };

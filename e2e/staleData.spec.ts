@@ -107,7 +107,7 @@ test("a customer's next edit starts from the last save", async ({ app, page, ser
   await sending;
   await visitOtherStore(app);
   await open();
-  await expect(detail.getByTestId('stale')).toBeVisible();
+  await expect(detail.getByText(`${texts.saving}...`)).toBeVisible();
 
   release();
   await detail.getByTestId('edit').click();

@@ -1,6 +1,7 @@
 import { language } from '@/languages';
 import { byStatus, perform, readList, removeByPost, write } from '@/services/factories';
 import { NavigationService } from '@/services/NavigationService';
+import { isQuiet } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import type { CustomerBody } from './bodies/people';
 import { saveDocument } from './files';
@@ -45,9 +46,12 @@ const focusedKey = () => NavigationService.getRootState()?.routes.at(-1)?.key;
 /** These may succeed when they are repeated: a session that ran out, a timeout and too many requests. */
 const RETRIED = [401, 408, 429];
 
-/** A refusal, such as a 404, also closes the requesting screen, if it is still focused. */
+/**
+ * A refusal, such as a 404, also closes the requesting screen, if it is still focused. A reading that belongs to a save
+ * leaves the screen and its message alone.
+ */
 export async function GET_CUSTOMER_ACTION(id: Id) {
-  const requester = focusedKey();
+  const requester = isQuiet() ? undefined : focusedKey();
   let isRefused = false;
   const result = await perform<CustomerRecord>({
     name: 'GET_CUSTOMER_ACTION',
@@ -61,7 +65,7 @@ export async function GET_CUSTOMER_ACTION(id: Id) {
       return byStatus(response);
     },
   });
-  if (isRefused) {
+  if (isRefused && requester) {
     // oxlint-disable-next-line zemtak/after-await -- the route key stands in for the focus check
     if (focusedKey() === requester) NavigationService.goBack();
     toast.error(language.customerNotFound);

@@ -1,4 +1,4 @@
-import { readList, readOne, removeByPost, write } from '@/services/factories';
+import { readList, readOne, removeByPost, write, type Prepared } from '@/services/factories';
 import type { DecimalValue, Flag, Id } from '@/state/records';
 
 /** The customer pays `payable_amount` and gets a balance of `earned_amount`. */
@@ -46,7 +46,7 @@ export const DELETE_DEPOSIT_ACTION = removeByPost('DEPOSITS', { done: 'modDeposi
 export const GET_DEPOSITS_SETTING_ACTION = readOne<DepositSettingRecord>('SETTING_DEPOSIT');
 export const UPDATE_DEPOSIT_SETTING_ACTION = write<
   unknown,
-  { is_deposit_active: string; keyword?: string; on_hold_balance: number; type: string }
+  Prepared<{ is_deposit_active: string; keyword?: string; on_hold_balance: number; type: string }>
 >('POST', 'UPDATE_DEPOSIT_SETTING', {
   overlay: false,
   done: 'modDeposit.successEditSettingDepo',

@@ -1,4 +1,4 @@
-import { read, readList, removeByPost, write } from '@/services/factories';
+import { read, readList, removeByPost, write, type Prepared } from '@/services/factories';
 import type { CustomerTypeRecord } from './customers';
 import type { DecimalValue, Flag, Id } from '@/state/records';
 
@@ -52,7 +52,7 @@ type LoyaltyRulesBody = {
   lpoint_redeem_point: DecimalValue;
   lpoint_redeem_discount_pct: string;
 };
-export const UPDATE_LOYALTY_POINT_ACTION = write<LoyaltyRuleRecord | null, LoyaltyRulesBody>(
+export const UPDATE_LOYALTY_POINT_ACTION = write<LoyaltyRuleRecord | null, Prepared<LoyaltyRulesBody>>(
   'POST',
   'LOYALTY_POINT_UPDATE',
   {

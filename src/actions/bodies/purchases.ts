@@ -29,12 +29,13 @@ export type NewPurchaseLineBody = {
 
 /** `id` is the purchase, `pk` the line. */
 export type PurchaseLineBody = {
-  id: Id | undefined;
+  id: Id;
   pk: Id;
   qty: DecimalValue;
-  price?: DecimalValue;
+  price: DecimalValue;
   expired_date?: string | null;
 };
+export type PurchaseLineRemoval = { id: Id; pk: Id; qty: 0 };
 
 export type PaymentAccountBody = {
   account_group_id?: Id | null;
@@ -57,7 +58,7 @@ export type NewPurchaseReturnBody = {
 
 /** `id` is the return. */
 export type PurchaseReturnLineBody = {
-  id: Id | undefined;
+  id: Id;
   item_id: Id | undefined;
   product_uom_id?: Id | null;
   qty: DecimalValue;

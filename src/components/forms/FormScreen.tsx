@@ -50,7 +50,8 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   const isWaiting = Boolean(props.isStep && page.record?.isStale);
   return (
     <>
-      <LoadSave load={isSaving && !page.record?.saving?.length} />
+      {/* The page marks a save of its record, until the answer. */}
+      <LoadSave load={isSaving && !page.record?.isStale} />
       <Page
         record={page.record}
         isRefreshing={page.isRefreshing}

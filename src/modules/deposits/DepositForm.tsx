@@ -1,5 +1,7 @@
 import { CREATE_DEPOSIT_ACTION } from '@/actions/ServiceFacade';
-import { newProgramme } from './programme';
+import { newProgramme, programmeBody } from './programme';
 import { ProgrammeForm } from './ProgrammeForm';
 
-export const DepositForm = () => <ProgrammeForm start={newProgramme} onSave={CREATE_DEPOSIT_ACTION} />;
+export const DepositForm = () => (
+  <ProgrammeForm start={newProgramme} onSave={({ values }) => CREATE_DEPOSIT_ACTION(programmeBody(values))} />
+);

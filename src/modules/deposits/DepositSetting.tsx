@@ -8,7 +8,6 @@ import {
   FormSection,
   Input,
   Notice,
-  saveLatest,
   SwitchLabel,
   useDraft,
   useMay,
@@ -16,7 +15,9 @@ import {
   useReturnToList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update } from '@/services/update';
 import { useSelectedStore } from '@/state/hooks';
+import type { Id } from '@/state/records';
 import { toFlag } from '@/utils';
 
 const valuesOf = (setting?: DepositSettingRecord) => ({
@@ -24,11 +25,21 @@ const valuesOf = (setting?: DepositSettingRecord) => ({
   on_hold_balance: Number(setting?.on_hold_deposit_rate) || 0,
 });
 
+const saveSetting = update(UPDATE_DEPOSIT_SETTING_ACTION, {
+  read: ({ id }: { id: Id }) => GET_DEPOSITS_SETTING_ACTION(id),
+  values: valuesOf,
+  body: ({ is_deposit_active, on_hold_balance }, { url_id }) => ({
+    is_deposit_active: String(is_deposit_active),
+    keyword: url_id,
+    on_hold_balance,
+    type: 'url_id',
+  }),
+});
+
 export function DepositSetting() {
   const toDeposits = useReturnToList('DEPOSIT_SCREEN');
-  const store_id = useSelectedStore().store_id;
-  const read = () => GET_DEPOSITS_SETTING_ACTION(store_id ?? '');
-  const record = useRecord<DepositSettingRecord>(read);
+  const { store_id: id = '' } = useSelectedStore();
+  const record = useRecord<DepositSettingRecord>(() => GET_DEPOSITS_SETTING_ACTION(id));
   const draft = useDraft(valuesOf(record.data));
   const isLocked = !useMay('deposit')('update');
   const { modDeposit } = language;
@@ -39,17 +50,7 @@ export function DepositSetting() {
     <FormScreen
       record={record}
       isLocked={isLocked}
-      onSave={() =>
-        saveLatest(read, (latest) => {
-          const { is_deposit_active, on_hold_balance } = draft.over(valuesOf(latest));
-          return UPDATE_DEPOSIT_SETTING_ACTION({
-            is_deposit_active: String(is_deposit_active),
-            keyword: latest.url_id,
-            on_hold_balance,
-            type: 'url_id',
-          });
-        })
-      }
+      onSave={() => saveSetting(draft, { id })}
       onSaved={toDeposits}
     >
       <FormSection title={modDeposit.depoWithheld}>

@@ -1,18 +1,16 @@
 import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { DepositProgrammeRecord } from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Input,
   InputMultiplier,
   Notice,
-  saveLatest,
   SwitchLabel,
   useDraft,
   useConfirmLeave,
   useReturnToList,
-  type ReadRecord,
+  type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import {
@@ -27,19 +25,17 @@ import {
   TextStyles,
   WHITE,
 } from '@/theme';
-import { monthsText, programmeBody, programmeError, programmeOf, type Programme } from './programme';
+import { monthsText, programmeError, type Programme } from './programme';
 import { TextInputCurrency } from './TextInputCurrency';
 
 type Props = {
   start: Programme;
-  onSave: (body: ReturnType<typeof programmeBody>) => Promise<{ status: boolean }>;
-  /** Reads a stored programme again before it is saved. */
-  read?: ReadRecord<DepositProgrammeRecord>;
+  onSave: (draft: Draft<Programme>) => Promise<{ status: boolean }>;
   isLocked?: boolean;
   children?: ReactNode;
 };
 
-export function ProgrammeForm({ start, onSave, read, isLocked, children }: Props) {
+export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
   const toDeposits = useReturnToList('DEPOSIT_SCREEN');
   const draft = useDraft(start);
   const { values } = draft;
@@ -50,13 +46,7 @@ export function ProgrammeForm({ start, onSave, read, isLocked, children }: Props
   return (
     <FormScreen
       check={() => programmeError(values)}
-      onSave={() =>
-        read
-          ? saveLatest(read, (latest) =>
-              onSave(programmeBody(draft.over(programmeOf(latest), ['payable_amount', 'earned_amount']))),
-            )
-          : onSave(programmeBody(values))
-      }
+      onSave={() => onSave(draft)}
       onSaved={toDeposits}
       onCancel={leave}
       isLocked={isLocked}

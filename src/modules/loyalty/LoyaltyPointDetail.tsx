@@ -6,8 +6,20 @@ import {
 import { DeleteRecord, useMay, useParams, useReturnToList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { RewardForm } from './RewardForm';
-import { rewardOf } from './rules';
+import { rewardBody, rewardOf } from './rules';
+
+const saveReward = update(UPDATE_LOYALTY_POINT_REDEEM_ACTION, {
+  read: (id: Id) => readRow(GET_LOYALTY_POINT_REDEEM_ACTION(), id),
+  values: rewardOf,
+  body: (reward, { type }) => rewardBody(type, reward),
+  choices: [
+    ['redeemed_points', 'isPercentage', 'discount_rate', 'discount_amount', 'max_discount_amount'],
+    ['redeemed_points', 'product', 'qty'],
+  ],
+});
 
 export function LoyaltyPointDetail() {
   const toRewards = useReturnToList('LOYALTY_POINT_SCREEN');
@@ -18,8 +30,7 @@ export function LoyaltyPointDetail() {
       type={data.type}
       start={rewardOf(data)}
       isLocked={!may('update')}
-      read={() => readRow(GET_LOYALTY_POINT_REDEEM_ACTION(), data.id)}
-      onSave={(body) => UPDATE_LOYALTY_POINT_REDEEM_ACTION(body, data.id)}
+      onSave={(draft) => saveReward(draft, data.id)}
     >
       {may('destroy') && (
         <DeleteRecord

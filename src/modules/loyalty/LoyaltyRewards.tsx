@@ -20,6 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { changing, update } from '@/services/update';
 import { IMG_LOYALTY, PRIMARY_COLOR } from '@/theme';
 import { rewardAppearance } from './rewardAppearance';
 import { isAmountReward } from './rules';
@@ -87,12 +88,15 @@ function nameOf({ type, qty, product_name, ...discount }: LoyaltyRewardRecord) {
   return `${language.discount} ${isAmountReward(discount) ? fdiscount_amount : `${discount_rate} %`}`;
 }
 
+const saveInUse = update(UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION, {
+  read: () => GET_LOYALTY_POINT_ACTION(),
+  values: ({ use_new_version_lpoint }) => ({ use_new_version_lpoint }),
+});
+
 /** The switch that turns rewards on or off. */
 function InUse({ disabled }: { disabled: boolean }) {
   const rules = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION, { onFocus: true });
-  const saved = useSavedSettings(rules.data, ({ use_new_version_lpoint }) =>
-    UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION({ use_new_version_lpoint }),
-  );
+  const saved = useSavedSettings(rules.data, (change) => saveInUse(changing(change)));
   const flag = saved.flag('use_new_version_lpoint');
   if (rules.phase === 'failed')
     return <EmptyOrError text={language.loadFailed} onRetry={() => void rules.reload()} />;

@@ -1,10 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  GET_PRODUCT_LOYALTY_ACTION,
-  type LoyaltyRewardBody,
-  type LoyaltyRewardRecord,
-} from '@/actions/ServiceFacade';
+import { GET_PRODUCT_LOYALTY_ACTION } from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Icon,
@@ -13,28 +9,25 @@ import {
   InputListItem,
   InputMultiplier,
   PickSheet,
-  saveLatest,
   ShareInput,
   useDraft,
   useReturnToList,
   useScreen,
-  type ReadRecord,
+  type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { rewardAppearance } from './rewardAppearance';
-import { rewardBody, rewardError, rewardOf, type Reward } from './rules';
+import { rewardError, type Reward } from './rules';
 
 type Props = {
   type: 'D' | 'P';
   start: Reward;
-  onSave: (body: LoyaltyRewardBody) => Promise<{ status: boolean }>;
-  /** Reads a stored reward again before it is saved. */
-  read?: ReadRecord<LoyaltyRewardRecord>;
+  onSave: (draft: Draft<Reward>) => Promise<{ status: boolean }>;
   isLocked?: boolean;
   children?: ReactNode;
 };
 
-export function RewardForm({ type, start, onSave, read, isLocked, children }: Props) {
+export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
   const toRewards = useReturnToList('LOYALTY_POINT_SCREEN');
   const draft = useDraft(start);
   const { values, set } = draft;
@@ -46,11 +39,7 @@ export function RewardForm({ type, start, onSave, read, isLocked, children }: Pr
       isLocked={isLocked}
       question={modSetting.confirmSavePoint}
       check={() => rewardError(type, values)}
-      onSave={() =>
-        read
-          ? saveLatest(read, (latest) => onSave(rewardBody(type, draft.over(rewardOf(latest), DISCOUNT))))
-          : onSave(rewardBody(type, values))
-      }
+      onSave={() => onSave(draft)}
       onSaved={toRewards}
     >
       <View style={[styles.banner, { backgroundColor: grounds[type], marginHorizontal: -16 - sideMargin }]}>
@@ -133,14 +122,6 @@ function FreeProduct({ product, onPick, disabled }: ProductProps) {
     </>
   );
 }
-
-const DISCOUNT = [
-  'redeemed_points',
-  'isPercentage',
-  'discount_rate',
-  'discount_amount',
-  'max_discount_amount',
-] as const;
 
 const grounds = { D: '#FEE8E6', P: '#E9FBE9' };
 

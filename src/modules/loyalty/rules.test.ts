@@ -3,6 +3,7 @@ import { rewardBody, rewardError, rewardOf, rulesError, rulesOf } from './rules'
 test.each([
   ['half a dollar', { discount_amount: '0.50', discount_rate: '0' }, [0.5, 0]],
   ['a percentage beside a leftover', { discount_amount: '0.50', discount_rate: '5' }, [0, 5]],
+  ['an amount beside a leftover', { discount_amount: '5.00', discount_rate: '10' }, [5, 0]],
 ])('a reward of %s goes back as one kind of discount', (_name, stored, [discount_amount, discount_rate]) => {
   const reward = rewardOf({ id: 1, redeemed_points: 10, ...stored });
   expect(rewardBody('D', reward)).toMatchObject({ discount_amount, discount_rate });

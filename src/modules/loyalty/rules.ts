@@ -74,8 +74,10 @@ export function rewardError(type: 'D' | 'P', { isPercentage, discount_rate, prod
 }
 
 export function rewardBody(type: 'D' | 'P', reward: Reward) {
-  const { redeemed_points, discount_rate, max_discount_amount, product, qty } = reward;
-  const discount_amount = reward.isPercentage ? 0 : reward.discount_amount;
+  const { redeemed_points, isPercentage, max_discount_amount, product, qty } = reward;
+  // A left-over rate would turn an amount below 1 into a percentage.
+  const discount_rate = isPercentage ? reward.discount_rate : 0;
+  const discount_amount = isPercentage ? 0 : reward.discount_amount;
   return type === 'D'
     ? { type, discount_rate, discount_amount, redeemed_points, max_discount_amount }
     : { type, redeemed_points, ...(product && { product_id: product.id }), qty };

@@ -11,9 +11,9 @@ export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => i
 
 export type Share = { isPercentage: boolean; discount_amount: DecimalValue; discount_percent: DecimalValue };
 
-/** The fields of `Share`, which are one choice. */
+/** The fields of `Share` and of `ValidityPeriod`, which are one choice each. */
 export const SHARE = ['isPercentage', 'discount_amount', 'discount_percent'] as const;
-export const EXPIRY = ['no_expiry', 'expiry_date'] as const;
+export const PERIOD = ['active_date', 'no_expiry', 'expiry_date'] as const;
 
 export const percentError = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
   readNumber(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;

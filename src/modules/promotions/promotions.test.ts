@@ -112,6 +112,12 @@ test('amounts that were not typed are sent as the text "0"', () => {
   expect(voucherBody(voucherOf(), '101')).toMatchObject({ ...untyped, max_discount_amount: '0' });
 });
 
+test('half a dollar beside a left-over percentage is saved as an amount', () => {
+  const edited = salesDiscountOf(stored({ discount_amount: 5, discount_percent: 10 }));
+  const sent = salesDiscountBody({ ...edited, discount_amount: 0.5 });
+  expect(salesDiscountOf(stored(sent))).toMatchObject({ isPercentage: false, discount_amount: 0.5 });
+});
+
 test.each([
   ['classic', false, '00:00', '23:59'],
   ['new', true, '15:00', '17:00'],

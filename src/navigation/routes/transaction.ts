@@ -17,15 +17,19 @@ export type TransactionRoutes = {
   FORM_TRANSACTION_SCREEN: Titled & { type?: string; isEdit?: boolean; id?: Id };
   DETAIL_TRANSACTION_SCREEN: Titled & Pick<IncomeExpenseRecord, 'id' | 'amount' | 'notes'>;
   FORM_PURCHASE_SCREEN: Add;
-  PURCHASE_PAYMENT_SCREEN: ToPay;
+  PURCHASE_PAYMENT_SCREEN: { id: Id; status?: string };
   DETAIL_PURCHASE_SCREEN: Document;
   PAYMENT_JOURNAL_SETTING_SCREEN: Add;
   EDIT_PURCHASE_PRODUCT_SCREEN: Shown<PurchaseLine>;
   FORM_RETURN_PURCHASE_SCREEN: Add;
   DETAIL_PURCHASE_RETURN_SCREEN: Shown;
   RETURN_PURCHASE_ADD_ITEM_SCREEN: Titled &
-    Partial<PurchaseReturnLine & ReturnablePurchaseLine> & { edit?: boolean };
-  RETURN_PAYMENT_SCREEN: ToPay;
+    Partial<PurchaseReturnLine & ReturnablePurchaseLine> & {
+      edit?: boolean;
+      /** What the return already holds. */
+      returnitems?: PurchaseReturnLine[];
+    };
+  RETURN_PAYMENT_SCREEN: { id: Id };
   FORM_ORDER_SCREEN: Add;
   DETAIL_ORDER_SCREEN: Document;
   FORM_RETURN_ORDER_SCREEN: Add;

@@ -36,10 +36,6 @@ export function CustomerType() {
   const { type } = open;
   const close = () => setOpen({ type });
 
-  async function remove() {
-    if (type && (await DELETE_CUSTOMER_TYPE_ACTION(type.id)).status) list.reload();
-  }
-
   return (
     <>
       <DocumentList
@@ -55,10 +51,8 @@ export function CustomerType() {
             type={one}
             isRenaming={sameId(renamed, one.id)}
             onMenu={() => setOpen({ dialog: 'menu', type: one })}
-            onClose={(isRenamed) => {
-              setRenamed(undefined);
-              if (isRenamed) list.reload();
-            }}
+            onClose={() => setRenamed(undefined)}
+            onRenamed={() => list.reloadThen(() => setRenamed(undefined))}
           />
         )}
       </DocumentList>
@@ -101,30 +95,21 @@ export function CustomerType() {
         text={language.delete_confirm}
         onClose={close}
         delay={500}
-        onConfirm={() => void remove()}
+        onConfirm={() => type && void DELETE_CUSTOMER_TYPE_ACTION(type.id)}
       />
       <Modal isVisible={open.dialog === 'add'} onClose={close} backdropOpacity={0.4}>
-        <NewType
-          onClose={close}
-          onSave={async (name) => {
-            const result = await ADD_CUSTOMER_TYPE_ACTION({ name });
-            if (result.status) list.reload();
-            return result;
-          }}
-        />
+        <NewType onClose={close} />
       </Modal>
     </>
   );
 }
 
-type NewProps = { onSave: (name: string) => Promise<{ status: boolean }>; onClose: () => void };
-
-function NewType({ onSave, onClose }: NewProps) {
+function NewType({ onClose }: { onClose: () => void }) {
   const [name, setName] = useState('');
   return (
     <SheetForm
       title={language.addCustomerType}
-      onSave={name.trim() ? () => onSave(name) : undefined}
+      onSave={name.trim() ? () => ADD_CUSTOMER_TYPE_ACTION({ name }) : undefined}
       onClose={onClose}
     >
       <Input title={language.name} autoFocus value={name} onChangeText={setName} />

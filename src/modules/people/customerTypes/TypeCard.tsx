@@ -18,14 +18,14 @@ type Props = {
   type: CustomerTypeRecord;
   isRenaming: boolean;
   onMenu: () => void;
-  /** Called when renaming ends. */
-  onClose: (isRenamed: boolean) => void;
+  onClose: () => void;
+  onRenamed: () => void;
 };
 
-export const TypeCard = ({ type, isRenaming, onMenu, onClose }: Props) => (
+export const TypeCard = ({ type, isRenaming, onMenu, ...renaming }: Props) => (
   <Shadowed style={styles.card}>
     {isRenaming ? (
-      <Rename type={type} onClose={onClose} />
+      <Rename type={type} {...renaming} />
     ) : (
       <View style={styles.head}>
         <Text numberOfLines={1} style={[TextStyles.bold1, styles.grows]}>
@@ -43,11 +43,11 @@ export const TypeCard = ({ type, isRenaming, onMenu, onClose }: Props) => (
   </Shadowed>
 );
 
-function Rename({ type, onClose }: Pick<Props, 'type' | 'onClose'>) {
+function Rename({ type, onClose, onRenamed }: Pick<Props, 'type' | 'onClose' | 'onRenamed'>) {
   const [name, setName] = useState(type.name);
   const [save, isSaving] = useSingleFlight(async () => {
     const { status } = await UPDATE_CUSTOMER_TYPE_ACTION({ pk: type.id, name: 'name', value: name });
-    if (status) onClose(true);
+    if (status) onRenamed();
   });
   return (
     <View style={styles.rename}>
@@ -55,7 +55,7 @@ function Rename({ type, onClose }: Pick<Props, 'type' | 'onClose'>) {
       <View style={styles.buttons}>
         <SideButton
           title={language.cancel}
-          onPress={() => onClose(false)}
+          onPress={onClose}
           textStyle={TextStyles.semiBold}
           containerStyle={styles.button}
         />

@@ -46,17 +46,16 @@ export function Customer() {
     ...(type && { search_column: 'customer_type_name', search_text: type }),
   };
   const list = usePagedList(GET_CUSTOMERS_ACTION, { query, key: filter.value });
-  const { reload, search } = list;
+  const { search } = list;
 
   const open = (customer: CustomerRecord) =>
     NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
       screen: 'CUSTOMER_DETAIL_SCREEN',
-      params: { ...customer, reload, title: customer.name },
+      params: { ...customer, title: customer.name },
     });
   const add = () =>
     NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
       screen: 'CUSTOMER_FORM_SCREEN',
-      params: { reload },
     });
 
   return (

@@ -23,17 +23,8 @@ export function Feedback() {
   const list = usePagedList(GET_CUSTOMER_REVIEWS_ACTION, { query: { ...filter.sort, search: '' } });
   const [replying, setReplying] = useState<Id>();
   const [leaving, setLeaving] = useState<CustomerReviewRecord>();
-  const { reload } = list;
 
-  const showReply = (id: Id, reply: string) => {
-    list.change((reviews) => reviews.map((one) => (sameId(one.id, id) ? { ...one, reply } : one)));
-    setReplying((current) => (sameId(current, id) ? undefined : current));
-  };
-
-  async function remove(id: Id) {
-    const { status } = await DELETE_CUSTOMER_REVIEW_ACTION(id);
-    if (status) list.retry();
-  }
+  const endReply = (id: Id) => setReplying((current) => (sameId(current, id) ? undefined : current));
 
   return (
     <>
@@ -53,18 +44,18 @@ export function Feedback() {
             review={review}
             isReplying={sameId(replying, review.id)}
             onReplying={(starts) => setReplying(starts ? review.id : undefined)}
-            onReplied={(reply) => showReply(review.id, reply)}
+            onReplied={() => list.reloadThen(() => endReply(review.id))}
             onDelete={() => setLeaving(review)}
             onCustomer={() =>
               NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
                 screen: 'CUSTOMER_DETAIL_SCREEN',
-                params: { id: review.customer_id, title: review.customer_name ?? '', reload },
+                params: { id: review.customer_id, title: review.customer_name ?? '' },
               })
             }
             onProduct={() =>
               NavigationService.navigate('PRODUCT_NAVIGATOR', {
                 screen: 'PRODUCT_DETAIL_SCREEN',
-                params: { id: review.item_id, title: review.product_name ?? '', reload },
+                params: { id: review.item_id, title: review.product_name ?? '' },
               })
             }
           />
@@ -75,7 +66,7 @@ export function Feedback() {
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
         delay={350}
-        onConfirm={() => leaving && void remove(leaving.id)}
+        onConfirm={() => leaving && void DELETE_CUSTOMER_REVIEW_ACTION(leaving.id)}
         text={language.delete_confirm}
       />
     </>

@@ -11,7 +11,7 @@ type Props = {
   review: CustomerReviewRecord;
   isReplying: boolean;
   onReplying: (starts: boolean) => void;
-  onReplied: (reply: string) => void;
+  onReplied: () => void;
   onDelete: () => void;
   onCustomer: () => void;
   onProduct: () => void;
@@ -65,7 +65,7 @@ function Reply({ review, isReplying, onReplying, onReplied }: ReplyProps) {
   const [send] = useSingleFlight(async (value: string) => {
     if (value === (review.reply ?? '')) return onReplying(false);
     const { status } = await UPDATE_CUSTOMER_REVIEW_ACTION({ pk: review.id, name: 'reply', value });
-    if (status) onReplied(value);
+    if (status) onReplied();
     return undefined;
   });
   return (

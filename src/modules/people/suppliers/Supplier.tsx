@@ -17,17 +17,15 @@ export function Supplier() {
     query: { ...filter.sort, search: '' },
     key: filter.value,
   });
-  const { reload } = list;
 
   const open = (supplier: SupplierRecord) =>
     NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
       screen: 'SUPPLIER_DETAIL_SCREEN',
-      params: { ...supplier, reload, title: language.supplierDetail },
+      params: { ...supplier, title: language.supplierDetail },
     });
   const add = () =>
     NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
       screen: 'SUPPLIER_FORM_SCREEN',
-      params: { reload },
     });
 
   return (

@@ -6,14 +6,12 @@ import {
   Input,
   InputList,
   InputMultiplier,
-  saveLatest,
   SwitchBar,
   SwitchLabel,
   useDraft,
-  type ReadRecord,
+  type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { EXPIRY, SHARE } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -24,7 +22,6 @@ import {
 } from '../fields';
 import {
   hasOwnQuantities,
-  promotionBody,
   promotionError,
   promotionOf,
   quantityError,
@@ -41,15 +38,13 @@ type Props = {
   /** Undefined for a new promotion. */
   data?: PromotionRecord;
   record?: ComponentProps<typeof FormScreen>['record'];
-  onSave: (body: ReturnType<typeof promotionBody>) => Promise<{ status: boolean }>;
-  /** Reads a stored promotion again before it is saved. */
-  read?: ReadRecord<PromotionRecord>;
+  onSave: (draft: Draft<PromotionFormValues>, to_store_id: string) => Promise<{ status: boolean }>;
   isLocked?: boolean;
   children?: ReactNode;
 };
 
 /** The form behind all four POS promotion screens. */
-export function PromotionEditor({ generation, data, record, onSave, read, isLocked, children }: Props) {
+export function PromotionEditor({ generation, data, record, onSave, isLocked, children }: Props) {
   const draft = useDraft(promotionOf(data));
   const { values, set } = draft;
   const targets = useTargets();
@@ -62,8 +57,6 @@ export function PromotionEditor({ generation, data, record, onSave, read, isLock
     id,
     value: generation === 'new' ? language[id] : modDiscount[`type${id}`],
   }));
-
-  const send = (promotion: PromotionFormValues) => onSave(promotionBody(promotion, targets.to_store_id, way));
 
   const scope = (name: ScopeName, title?: string) => (
     <ScopeField
@@ -83,11 +76,7 @@ export function PromotionEditor({ generation, data, record, onSave, read, isLock
       isLocked={isLocked}
       footField={targets.field}
       check={() => quantityError(values, draft.changes) ?? promotionError(values, way)}
-      onSave={() =>
-        read
-          ? saveLatest(read, (latest) => send(draft.over(promotionOf(latest), SHARE, EXPIRY)))
-          : send(values)
-      }
+      onSave={() => onSave(draft, targets.to_store_id)}
     >
       <Input title={modGlobal.title} disabled={isLocked} {...draft.text('title')} />
       <InputList

@@ -6,22 +6,36 @@ import {
 } from '@/actions/ServiceFacade';
 import { DeleteRecord, useMay, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Generation } from './promotion';
+import { update } from '@/services/update';
+import { PERIOD, SHARE } from '../discount';
+import { promotionBody, promotionOf, type Generation } from './promotion';
 import { PromotionEditor } from './PromotionEditor';
+
+const savingIn = (to_store_id: string, generation: Generation) =>
+  update(EDIT_PROMOTION_POS_ACTION, {
+    read: GET_PROMOTION_POS_DETAIL_ACTION,
+    values: promotionOf,
+    body: (promotion) => promotionBody(promotion, to_store_id, { generation, isNew: false }),
+    choices: [
+      SHARE,
+      PERIOD,
+      ['valid_24hours', 'promo_start_time', 'promo_end_time'],
+      ['valid_for_all_products', 'promo_buy_qty'],
+      ['status_select_free_product', 'max_can_use_free_product'],
+    ],
+  });
 
 function Detail({ generation }: { generation: Generation }) {
   const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'PROMOTION_POS_DETAIL_SCREEN').data;
-  const read = () => GET_PROMOTION_POS_DETAIL_ACTION(id);
-  const record = useRecord<PromotionRecord>(read, { key: id });
+  const record = useRecord<PromotionRecord>(() => GET_PROMOTION_POS_DETAIL_ACTION(id), { key: id });
   const may = useMay('promotion_pos');
   return (
     <PromotionEditor
       generation={generation}
       data={record.data}
       record={record}
-      read={read}
       isLocked={!may('update')}
-      onSave={(body) => EDIT_PROMOTION_POS_ACTION(body, id)}
+      onSave={(draft, to_store_id) => savingIn(to_store_id, generation)(draft, id)}
     >
       {may('destroy') && (
         <DeleteRecord

@@ -1,5 +1,15 @@
 import { ADD_PROMOTION_POS_ACTION } from '@/actions/ServiceFacade';
+import { promotionBody, type Generation } from './promotion';
 import { PromotionEditor } from './PromotionEditor';
 
-export const PromotionForm = () => <PromotionEditor generation="classic" onSave={ADD_PROMOTION_POS_ACTION} />;
-export const PromotionPosForm = () => <PromotionEditor generation="new" onSave={ADD_PROMOTION_POS_ACTION} />;
+const Form = ({ generation }: { generation: Generation }) => (
+  <PromotionEditor
+    generation={generation}
+    onSave={({ values }, to_store_id) =>
+      ADD_PROMOTION_POS_ACTION(promotionBody(values, to_store_id, { generation, isNew: true }))
+    }
+  />
+);
+
+export const PromotionForm = () => <Form generation="classic" />;
+export const PromotionPosForm = () => <Form generation="new" />;

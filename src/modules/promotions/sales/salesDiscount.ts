@@ -18,8 +18,9 @@ export type SalesDiscount = ReturnType<typeof salesDiscountOf>;
 export const salesDiscountBody = (discount: SalesDiscount) => ({
   active_date: discount.active_date,
   min_order_amount: discount.min_order_amount,
-  discount_amount: discount.discount_amount,
-  discount_percent: discount.discount_percent,
+  // A left-over percentage would turn an amount below 1 into one.
+  discount_amount: discount.isPercentage ? NO_AMOUNT : discount.discount_amount,
+  discount_percent: discount.isPercentage ? discount.discount_percent : NO_AMOUNT,
   valid_customer_types: idsOf(discount.valid_customer_types),
   valid_for_brands: idsOf(discount.valid_for_brands),
   ...(discount.no_expiry ? { no_expiry: 1 } : { expiry_date: discount.expiry_date }),

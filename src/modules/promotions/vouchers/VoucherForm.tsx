@@ -5,14 +5,13 @@ import {
   FormSection,
   Icon,
   Input,
-  saveLatest,
   SwitchLabel,
   useDraft,
-  type ReadRecord,
+  type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { EXPIRY, percentError, SHARE } from '../discount';
+import { percentError } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -24,15 +23,13 @@ import {
 } from '../fields';
 import { PickerField } from '../PickerField';
 import type { PickerName } from '../pickers';
-import { newCode, voucherBody, voucherOf, type VoucherValues } from './voucher';
+import { newCode, voucherOf, type VoucherValues } from './voucher';
 
 type Props = {
   /** Undefined for a new voucher. */
   data?: DiscountVoucherRecord;
   record?: ComponentProps<typeof FormScreen>['record'];
-  onSave: (body: ReturnType<typeof voucherBody>) => Promise<{ status: boolean }>;
-  /** Reads a stored voucher again before it is saved. */
-  read?: ReadRecord<DiscountVoucherRecord>;
+  onSave: (draft: Draft<VoucherValues>, to_store_id: string) => Promise<{ status: boolean }>;
   isLocked?: boolean;
   children?: ReactNode;
 };
@@ -41,14 +38,12 @@ type Lists = {
   [Name in keyof VoucherValues]: VoucherValues[Name] extends unknown[] ? Name : never;
 }[keyof VoucherValues];
 
-export function VoucherForm({ data, record, onSave, read, isLocked, children }: Props) {
+export function VoucherForm({ data, record, onSave, isLocked, children }: Props) {
   const draft = useDraft(voucherOf(data));
   const { values, set } = draft;
   const targets = useTargets();
   const shared = { values, set, disabled: isLocked };
   const { promotions, modGlobal } = language;
-
-  const send = (voucher: VoucherValues) => onSave(voucherBody(voucher, targets.to_store_id));
 
   const picks = (list: Lists, of: PickerName) => (
     <PickerField
@@ -68,9 +63,7 @@ export function VoucherForm({ data, record, onSave, read, isLocked, children }: 
       isLocked={isLocked}
       footField={targets.field}
       check={() => percentError(values)}
-      onSave={() =>
-        read ? saveLatest(read, (latest) => send(draft.over(voucherOf(latest), SHARE, EXPIRY))) : send(values)
-      }
+      onSave={() => onSave(draft, targets.to_store_id)}
     >
       <Input
         title={modGlobal.code}

@@ -6,6 +6,9 @@ import {
   type PurchaseStatus,
 } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
+import { pinStore } from '@/services/pinStore';
+import type { Id } from '@/state/records';
+import { isOn, readNumber } from '@/utils';
 
 /** In workflow order, followed by cancelled. */
 export const PURCHASE_STATUSES = {
@@ -21,8 +24,22 @@ type State = Partial<Pick<PurchaseRecord, 'status'>>;
 
 export const isClosed = ({ status }: State) => status === 'X' || status === 'Z';
 
-/** Open, completed and cancelled purchases have separate endpoints, so the caller passes the status. */
-export function readPurchaseOf(status?: string) {
+/** What is left to pay. */
+export const restOf = ({ is_paid, payable_amount, total_amount }: PurchaseRecord) =>
+  isOn(is_paid) ? 0 : readNumber(payable_amount ?? total_amount);
+
+export type PurchasePlace = { id: Id; status?: string };
+
+function readAs(status?: string) {
   if (status === 'X') return GET_CANCELLED_PURCHASE_ACTION;
   return status === 'Z' ? GET_COMPLETED_PURCHASE_ACTION : GET_OPEN_PURCHASE_ACTION;
+}
+
+/** Open, completed and cancelled purchases have separate endpoints. Finds one that was closed since, too. */
+export async function readPurchase({ id, status }: PurchasePlace) {
+  const inStore = pinStore();
+  const expected = await readAs(status)(id);
+  if (!expected.isGone) return expected;
+  const all = await Promise.all(['P', 'Z', 'X'].map((other) => inStore(() => readAs(other)(id))));
+  return all.find(({ isGone }) => !isGone) ?? expected;
 }

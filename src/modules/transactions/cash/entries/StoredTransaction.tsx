@@ -6,7 +6,6 @@ import {
   sendForm,
   toForm,
   UPDATE_ATTACHMENT_ACTION,
-  UPDATE_TRANSACTION_ACTION,
   type IncomeExpenseRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -15,49 +14,41 @@ import {
   FormScreen,
   Input,
   Section,
-  submitTo,
-  useDocument,
   useDraft,
   useParams,
+  useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useConcurrentTasks } from '../../useConcurrentTasks';
 import { EXPENSE, INCOME } from '../KindBadge';
 import { EntryFiles } from './EntryFiles';
+import { entryValues, saveEntry } from './saveEntry';
 
 /** A saved entry: only amount, notes and attachments are editable. Attachments save immediately. */
 export function StoredTransaction() {
-  const { id = '', type, reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_TRANSACTION_SCREEN');
-  const entry = useDocument<IncomeExpenseRecord>(() => GET_TRANSACTION_ACTION(id), {
-    key: ['cashEntry', id],
-    reload,
-  });
-  const { amount = 0, notes, attachment } = entry.data ?? {};
-  const draft = useDraft({ amount, notes: notes ?? '' });
+  const { id = '', type } = useParams('TRANSACTION_NAVIGATOR', 'FORM_TRANSACTION_SCREEN');
+  const entry = useRecord<IncomeExpenseRecord>(() => GET_TRANSACTION_ACTION(id), { key: id });
+  const draft = useDraft(entryValues(entry.data ?? {}));
+  const [run, isSending] = useConcurrentTasks();
   const { modIncomeExpense } = language;
   const isIncome = type === INCOME;
   return (
-    <FormScreen
-      record={entry}
-      reload={entry.reload}
-      onSave={() => submitTo(['cashEntry', id], () => UPDATE_TRANSACTION_ACTION(draft.values, id))}
-    >
+    <FormScreen record={entry} onSave={() => saveEntry(draft, id)}>
       <Input title={language.amount} decimal currency {...draft.text('amount')} />
       {entry.data && <BoxInfo dataDetail={entry.data} />}
       <Input title={language.notes} multiline {...draft.text('notes')} />
       <EntryFiles
         isStored
-        files={attachment}
-        isBusy={entry.isBusy}
+        files={entry.data?.attachment}
+        isBusy={isSending}
         onAdd={(file, insteadOf) =>
-          entry.change(() =>
+          run(() =>
             insteadOf
               ? sendForm(UPDATE_ATTACHMENT_ACTION, toForm({ id: insteadOf.id ?? '', file }))
               : sendForm(ADD_ATTACHMENT_ACTION, toForm({ inex_id: id, file })),
           )
         }
-        onDelete={(file) =>
-          entry.change(() => DELETE_ATTACHMENT_ACTION(file.id ?? ''), { press: `deleteFile ${file.id}` })
-        }
+        onDelete={(file) => run(() => DELETE_ATTACHMENT_ACTION(file.id ?? ''))}
       />
       <DeleteRecord
         title={isIncome ? modIncomeExpense.deleteIncome : modIncomeExpense.deleteExpense}

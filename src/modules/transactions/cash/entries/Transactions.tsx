@@ -28,19 +28,17 @@ export function Transactions() {
     },
     key: filter.value,
   });
-  const { reload } = list;
   const { modIncomeExpense } = language;
 
   const add = () =>
     NavigationService.navigate('TRANSACTION_NAVIGATOR', {
       screen: 'FORM_TRANSACTION_SCREEN',
-      params: { reload, title: language.addTransaction },
+      params: { title: language.addTransaction },
     });
   const open = ({ id, type }: IncomeExpenseRecord) =>
     NavigationService.navigate('TRANSACTION_NAVIGATOR', {
       screen: 'FORM_TRANSACTION_SCREEN',
       params: {
-        reload,
         title: type === INCOME ? modIncomeExpense.changeIncome : modIncomeExpense.changeExpense,
         type,
         isEdit: true,

@@ -12,7 +12,6 @@ export function TransactionTypes() {
     query: { ...filter.sort, search: '' },
     key: filter.value,
   });
-  const { reload } = list;
   return (
     <>
       <DocumentList
@@ -22,7 +21,6 @@ export function TransactionTypes() {
         onAdd={() =>
           NavigationService.navigate('TRANSACTION_NAVIGATOR', {
             screen: 'FORM_TRANSACTION_TYPE_SCREEN',
-            params: { reload },
           })
         }
       >
@@ -41,7 +39,7 @@ export function TransactionTypes() {
             onPress={() =>
               NavigationService.navigate('TRANSACTION_NAVIGATOR', {
                 screen: 'DETAIL_TRANSACTION_TYPE_SCREEN',
-                params: { ...type, title: type.name ?? '', reload },
+                params: { ...type, title: type.name ?? '' },
               })
             }
           />

@@ -1,17 +1,14 @@
 import { DELETE_PURCHASE_ATTACHMENT_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
-import { useRights, type DocumentHost } from '@/components/SharedComponents';
+import { useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { DocumentFiles } from '../../DocumentFiles';
 
-type Props = DocumentHost & { order: PurchaseRecord };
-
 /** Once a purchase is completed, only the owner can change its files. */
-export function CardAttachments({ order, ...host }: Props) {
+export function CardAttachments({ order }: { order: PurchaseRecord }) {
   const isOwner = useRights()({ roles: [ROLES.OW.id] });
   const canChange = order.status !== 'X' && (order.status !== 'Z' || isOwner);
   return (
     <DocumentFiles
-      {...host}
       files={order.attachment}
       endpoint="PURCHASE_ATTACHMENT"
       owner={{ purchase_id: order.id }}

@@ -5,15 +5,7 @@ import {
   type PurchaseLine,
   type PurchaseRecord,
 } from '@/actions/ServiceFacade';
-import {
-  afterDialog,
-  FindField,
-  LineRow,
-  Section,
-  Sum,
-  useStack,
-  type DocumentHost,
-} from '@/components/SharedComponents';
+import { afterDialog, FindField, LineRow, Section, Sum, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN, TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
@@ -31,16 +23,12 @@ const priceText = ({ qty, uom_name, fprice, price, famount }: PurchaseLine) => {
   return [`${much} × ${fprice ?? toMoney(price)}`, famount].filter(Boolean).join(' • ');
 };
 
-type Props = DocumentHost & { order: PurchaseRecord };
-
-export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
+export function CardOrderProducts({ order }: { order: PurchaseRecord }) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [goods, setGoods] = useState<FoundGoods>();
   const [open, setOpen] = useState<'item' | 'discount'>();
   const close = () => setOpen(undefined);
   const canChange = !isClosed(order);
-  // These editors start from figures that a pending change is about to replace.
-  const canEdit = canChange && !isBusy;
   const { currency_id, orderitems = [] } = order;
 
   function pick(picked?: FoundGoods) {
@@ -55,7 +43,6 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
       ...line,
       currency_id,
       title: lineTitle(line),
-      reload: () => void reload(),
     });
 
   return (
@@ -80,7 +67,7 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
           title={lineTitle(line)}
           image={line.product_photo_md}
           details={[priceText(line)]}
-          onPress={canEdit ? () => edit(line) : undefined}
+          onPress={canChange ? () => edit(line) : undefined}
         />
       ))}
       {orderitems.length === 0 && <NoOrderLines />}
@@ -88,13 +75,13 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
         order={order}
         subtotal={order.subtotal}
         discountHint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined}
-        onEditDiscount={canEdit ? () => setOpen('discount') : undefined}
+        onEditDiscount={canChange ? () => setOpen('discount') : undefined}
       >
         <Sum label={language.tax} value={inCurrency(order, order.ftax_amount)} />
       </OrderSums>
-      <Payments purchase={order} change={change} />
-      <AddItem purchase={order} goods={goods} isVisible={open === 'item'} onClose={close} reload={reload} />
-      <DiscountSheet purchase={order} isVisible={open === 'discount'} onClose={close} reload={reload} />
+      <Payments purchase={order} />
+      <AddItem purchase={order} goods={goods} isVisible={open === 'item'} onClose={close} />
+      <DiscountSheet purchase={order} isVisible={open === 'discount'} onClose={close} />
     </Section>
   );
 }

@@ -1,10 +1,19 @@
 import { UPDATE_OPEN_PURCHASE_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
-import { Modal, ShareInput, SheetForm, submitTo, useDraft } from '@/components/SharedComponents';
+import { Modal, ShareInput, SheetForm, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
-import { discountBody } from './newLine';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
+import { readPurchase } from '../purchaseRules';
+import { discountBody, discountOf } from './newLine';
 
-type Props = { purchase: PurchaseRecord; isVisible: boolean; onClose: () => void; reload: () => unknown };
+type Props = { purchase: PurchaseRecord; isVisible: boolean; onClose: () => void };
+
+const saveDiscount = update(UPDATE_OPEN_PURCHASE_ACTION, {
+  read: (id: Id) => readPurchase({ id }),
+  values: discountOf,
+  body: discountBody,
+  choices: [['isPercent', 'discount']],
+});
 
 export const DiscountSheet = ({ isVisible, ...props }: Props) => (
   <Modal place="bottom" isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
@@ -12,24 +21,11 @@ export const DiscountSheet = ({ isVisible, ...props }: Props) => (
   </Modal>
 );
 
-function Fields({ purchase, onClose, reload }: Omit<Props, 'isVisible'>) {
-  const wasPercent = isOn(purchase.has_discount);
-  const { values, set } = useDraft({
-    isPercent: wasPercent,
-    discount: Number(wasPercent ? purchase.discount_percent : purchase.discount_amount) || 0,
-  });
-
-  async function save() {
-    const body = discountBody(purchase, values.isPercent, values.discount);
-    const result = await submitTo(['purchase', purchase.id], () =>
-      UPDATE_OPEN_PURCHASE_ACTION(body, purchase.id),
-    );
-    if (result.status) await reload();
-    return result;
-  }
-
+function Fields({ purchase, onClose }: Omit<Props, 'isVisible'>) {
+  const draft = useDraft(discountOf(purchase));
+  const { values, set } = draft;
   return (
-    <SheetForm title={language.discount} onSave={save} onClose={onClose}>
+    <SheetForm title={language.discount} onSave={() => saveDiscount(draft, purchase.id)} onClose={onClose}>
       <ShareInput
         title={values.isPercent ? language.percentage : language.amount}
         currency={purchase.currency_id}

@@ -1,24 +1,28 @@
 import { useState } from 'react';
 import { OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
-import { MainButton, ModalConfirm, type OpenDocument } from '@/components/SharedComponents';
+import { MainButton, ModalConfirm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storeKind } from '@/services/rights';
 import { useSelectedStore } from '@/state/hooks';
 
-type Props = { purchase: PurchaseRecord } & Pick<OpenDocument<PurchaseRecord>, 'change'>;
+type Props = { purchase: PurchaseRecord; isStale?: boolean };
 
 /** Lets an outlet send its purchase to its franchisor, who receives it as a sales order. */
-export function FranchiseOrder({ purchase, change }: Props) {
+export function FranchiseOrder({ purchase, isStale }: Props) {
   const [isAsking, setAsking] = useState(false);
   const isOutlet = storeKind(useSelectedStore()) === 'franchisee';
   if (!isOutlet || purchase.status !== 'P' || !purchase.orderitems?.length) return null;
   return (
     <>
-      <MainButton title={language.purchases.fromFranchisor} onPress={() => setAsking(true)} />
+      <MainButton
+        title={language.purchases.fromFranchisor}
+        disabled={isStale}
+        onPress={() => setAsking(true)}
+      />
       <ModalConfirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
-        onConfirm={() => void change(() => OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION(purchase.id))}
+        onConfirm={() => void OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION(purchase.id)}
         text={language.purchases.fromFranchisorQuestion}
       />
     </>

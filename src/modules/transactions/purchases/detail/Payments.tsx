@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_PURCHASE_PAYMENT_ACTION,
   type PurchasePaymentRecord,
   type PurchaseRecord,
 } from '@/actions/ServiceFacade';
-import { Icon, ModalConfirmDelete, type DocumentHost } from '@/components/SharedComponents';
+import { DeleteRecord, Icon } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { formatWithLocale } from '@/utils';
 
@@ -17,11 +15,8 @@ const byWhom = ({ payment_ref, user_name }: PurchasePaymentRecord) =>
 const lastTime = ({ modified_by, modified_time, created_time }: PurchasePaymentRecord) =>
   formatWithLocale(modified_by ? modified_time : created_time, 'dd/MM/yy, HH:mm');
 
-type Props = Pick<DocumentHost, 'change'> & { purchase: PurchaseRecord };
-
-export function Payments({ purchase, change }: Props) {
-  const [asked, setAsked] = useState<Id>();
-  const { payments = [] } = purchase;
+export function Payments({ purchase }: { purchase: PurchaseRecord }) {
+  const { id, payments = [] } = purchase;
   if (payments.length === 0) return null;
   return (
     <View style={styles.card}>
@@ -39,28 +34,16 @@ export function Payments({ purchase, change }: Props) {
             <Text style={TextStyles.regularSmallWhite}>{lastTime(payment)}</Text>
           </View>
           {purchase.status !== 'X' && (
-            <Icon
-              name="x"
-              color={WHITE}
-              label="delete"
-              onPress={() => setAsked(payment.id)}
-              container={styles.remove}
+            <DeleteRecord
+              onDelete={() => DELETE_PURCHASE_PAYMENT_ACTION({ id, pk: payment.id })}
+              onDeleted={() => undefined}
+              renderButton={(button) => (
+                <Icon name="x" color={WHITE} label="delete" container={styles.remove} {...button} />
+              )}
             />
           )}
         </View>
       ))}
-      <ModalConfirmDelete
-        isVisible={asked !== undefined}
-        onClose={() => setAsked(undefined)}
-        delay={350}
-        onConfirm={() =>
-          asked !== undefined &&
-          void change(() => DELETE_PURCHASE_PAYMENT_ACTION({ id: purchase.id, pk: asked }), {
-            press: `deletePayment ${asked}`,
-          })
-        }
-        text={language.confirm_delete}
-      />
     </View>
   );
 }

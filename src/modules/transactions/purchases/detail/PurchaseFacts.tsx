@@ -11,7 +11,7 @@ import {
   Section,
   StatusFact,
   useEditing,
-  type OpenDocument,
+  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isClosed, PURCHASE_STATUSES } from '../purchaseRules';
@@ -19,23 +19,29 @@ import { PaidSwitch } from '../../shared/PaidSwitch';
 
 type Props = {
   purchase: PurchaseRecord;
-  document: OpenDocument<PurchaseRecord>;
-  setStatus: (status: string) => Promise<boolean>;
+  document: LoadedRecord<PurchaseRecord>;
+  setStatus: (status: string) => Promise<{ status: boolean }>;
 };
 
 /** Editable inline until the purchase is closed. */
-export function PurchaseFacts({ purchase, document: { change, isBusy }, setStatus }: Props) {
+export function PurchaseFacts({ purchase, document, setStatus }: Props) {
   const { id } = purchase;
-  const fact = { editing: useEditing(), canEdit: !isClosed(purchase), disabled: isBusy };
+  const fact = { editing: useEditing(document), canEdit: !isClosed(purchase) };
   const saveAs = (name: string) => (value: string | number) =>
-    change(() => UPDATE_PURCHASE_ATTRIBUTE_ACTION({ id, name, value }));
+    UPDATE_PURCHASE_ATTRIBUTE_ACTION({ id, name, value });
   return (
     <Section title={language.modGlobal.orderDetails}>
-      <StatusFact {...fact} document={purchase} statuses={PURCHASE_STATUSES} onSave={setStatus} />
+      <StatusFact
+        {...fact}
+        document={purchase}
+        statuses={PURCHASE_STATUSES}
+        disabled={document.isStale}
+        onSave={setStatus}
+      />
       <PaidSwitch
         document={purchase}
-        disabled={isBusy || purchase.status === 'X'}
-        onSave={(status) => change(() => UPDATE_OPEN_PURCHASE_PAYMENT_STATUS_ACTION({ id, status }))}
+        disabled={purchase.status === 'X'}
+        onSave={(status) => UPDATE_OPEN_PURCHASE_PAYMENT_STATUS_ACTION({ id, status })}
       />
       <DateFact
         {...fact}

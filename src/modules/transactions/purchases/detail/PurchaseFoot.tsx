@@ -5,14 +5,11 @@ import { language } from '@/languages';
 import { isOn } from '@/utils';
 import { MainStep, SideStep } from '../../DocumentPage';
 
-type Props = { purchase: PurchaseRecord; reload: () => void };
-
-export function PurchaseFoot({ purchase, reload }: Props) {
+export function PurchaseFoot({ purchase }: { purchase: PurchaseRecord }) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [isChoosing, setChoosing] = useState(false);
-  const { id, purchase_no } = purchase;
-  const payable_amount = purchase.payable_amount ?? purchase.total_amount ?? 0;
-  const canPay = purchase.status !== 'X' && !isOn(purchase.is_paid);
+  const { id, purchase_no, status } = purchase;
+  const canPay = status !== 'X' && !isOn(purchase.is_paid);
 
   const paper = (option: string, hide_product_image: 0 | 1) => ({
     option,
@@ -34,7 +31,7 @@ export function PurchaseFoot({ purchase, reload }: Props) {
       {canPay && (
         <MainStep
           title={language.purchases.pay}
-          onPress={() => stack.navigate('PURCHASE_PAYMENT_SCREEN', { id, payable_amount, reload })}
+          onPress={() => stack.navigate('PURCHASE_PAYMENT_SCREEN', { id, status })}
         />
       )}
       <ModalOptions

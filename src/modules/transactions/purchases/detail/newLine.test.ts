@@ -23,12 +23,18 @@ test('a new line is sent with its total', () =>
 
 test('a percentage is sent with its computed amount', () => {
   const purchase = { id: 12, purchase_no: '', status: 'P', subtotal: '200' };
-  expect(discountBody(purchase, true, 10)).toEqual({
+  expect(discountBody({ isPercent: true, discount: 10 }, purchase)).toEqual({
     has_discount: true,
     discount_amount: 20,
     discount_percent: 10,
   });
-  expect(discountBody(purchase, false, 50)).toEqual({ has_discount: false, discount_amount: 50 });
+  expect(discountBody({ isPercent: false, discount: 50 }, purchase)).toEqual({
+    has_discount: false,
+    discount_amount: 50,
+  });
   // A line was removed since the discount was stored.
-  expect(discountBody(purchase, false, 250)).toEqual({ has_discount: false, discount_amount: 200 });
+  expect(discountBody({ isPercent: false, discount: 250 }, purchase)).toEqual({
+    has_discount: false,
+    discount_amount: 200,
+  });
 });

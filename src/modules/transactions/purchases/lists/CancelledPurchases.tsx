@@ -21,7 +21,6 @@ export function CancelledPurchases() {
               purchase.modified_time &&
               `${language.updateAt} ${formatWithLocale(purchase.modified_time, 'eeee, dd MMMM yyyy')}`
             }
-            reload={list.reload}
           />
         )}
       </DocumentList>

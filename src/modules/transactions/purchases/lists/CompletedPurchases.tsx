@@ -14,7 +14,7 @@ export function CompletedPurchases() {
   return (
     <>
       <DocumentList list={list} filter={filter} top={period.bar}>
-        {(purchase) => <PurchaseRow purchase={purchase} reload={list.reload} />}
+        {(purchase) => <PurchaseRow purchase={purchase} />}
       </DocumentList>
       <ModalFilterCompletedPurchases {...filter.sheet} />
     </>

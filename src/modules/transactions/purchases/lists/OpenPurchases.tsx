@@ -16,7 +16,6 @@ export function OpenPurchases() {
     },
     key: filter.value,
   });
-  const { reload } = list;
   return (
     <>
       <DocumentList
@@ -26,13 +25,10 @@ export function OpenPurchases() {
         onAdd={() =>
           NavigationService.navigate('TRANSACTION_NAVIGATOR', {
             screen: 'FORM_PURCHASE_SCREEN',
-            params: { reload },
           })
         }
       >
-        {(purchase) => (
-          <PurchaseRow purchase={purchase} status={<PurchaseBadge document={purchase} />} reload={reload} />
-        )}
+        {(purchase) => <PurchaseRow purchase={purchase} status={<PurchaseBadge document={purchase} />} />}
       </DocumentList>
       <ModalFilterOpenPurchases {...filter.sheet} />
     </>

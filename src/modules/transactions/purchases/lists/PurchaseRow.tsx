@@ -9,10 +9,9 @@ type Props = {
   status?: ReactNode;
   /** Replaces the date. */
   subtitle?: string;
-  reload: () => void;
 };
 
-export const PurchaseRow = ({ purchase, status, subtitle, reload }: Props) => (
+export const PurchaseRow = ({ purchase, status, subtitle }: Props) => (
   <DocumentRow
     number={purchase.purchase_no}
     date={purchase.purchase_date}
@@ -25,7 +24,7 @@ export const PurchaseRow = ({ purchase, status, subtitle, reload }: Props) => (
     onPress={() =>
       NavigationService.navigate('TRANSACTION_NAVIGATOR', {
         screen: 'DETAIL_PURCHASE_SCREEN',
-        params: { reload, title: purchase.purchase_no, ...purchase },
+        params: { title: purchase.purchase_no, ...purchase },
       })
     }
   />

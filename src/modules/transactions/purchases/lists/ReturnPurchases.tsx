@@ -12,16 +12,15 @@ export function ReturnPurchases() {
       partner={({ supplier_name }) => ({ label: language.supplier, value: supplier_name })}
       Badge={ReturnBadge}
       Filter={ModalFilterReturnPurchases}
-      onAdd={(reload) =>
+      onAdd={() =>
         NavigationService.navigate('TRANSACTION_NAVIGATOR', {
           screen: 'FORM_RETURN_PURCHASE_SCREEN',
-          params: { reload },
         })
       }
-      onOpen={(retur, reload) =>
+      onOpen={(retur) =>
         NavigationService.navigate('TRANSACTION_NAVIGATOR', {
           screen: 'DETAIL_PURCHASE_RETURN_SCREEN',
-          params: { reload, title: retur.return_no, ...retur },
+          params: { title: retur.return_no, ...retur },
         })
       }
     />

@@ -5,46 +5,46 @@ import {
   FormScreen,
   Input,
   InputDate,
-  useBooking,
   useDraft,
   type ListOption,
-  type WriteResult,
+  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Id } from '@/state/records';
 import { SPACE } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { AccountField } from './AccountField';
 
 type Payment = { payment_date: string; payment_amount: DecimalValue };
 
-type Props = {
-  document: ['purchase' | 'purchaseReturn', Id];
-  payable?: DecimalValue;
+type Props<Document> = {
+  /** The purchase or return. */
+  document: LoadedRecord<Document>;
+  /** What is left to pay. */
+  restOf: (document: Document) => number;
   accountTitle: string;
   accounts: ComponentProps<typeof AccountField>['accounts'];
   accountButton?: ReactNode;
   /** Extra fields, below the date. */
   children?: ReactNode;
-  send: (account: ListOption, payment: Payment) => Promise<WriteResult>;
-  reload?: () => void;
+  onPay: (account: ListOption, payment: Payment, seen: Document) => Promise<{ status: boolean }>;
 };
 
 /** The payment of a purchase, or the refund of its return. */
-export function PaymentForm({ document, payable, accounts, send, reload, ...props }: Props) {
-  const book = useBooking(document);
+export function PaymentForm<Document>({ document, accounts, onPay, ...props }: Props<Document>) {
+  const { data } = document;
   const { values, set, text } = useDraft({
     account: undefined as ListOption | undefined,
     payment_date: formatWithLocale(),
-    payment_amount: payable || '0',
+    payment_amount: (data ? props.restOf(data) : 0) as DecimalValue,
   });
   const { account, ...payment } = values;
 
   return (
     <FormScreen
-      reload={reload}
+      isStep
+      record={document}
       saveTitle={language.add}
-      onSave={account && (() => book(() => send(account, payment)))}
+      onSave={account && data && (() => onPay(account, payment, data))}
     >
       <InputDate
         title={language.paymentDate}

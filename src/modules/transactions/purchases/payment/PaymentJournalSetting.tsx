@@ -12,7 +12,6 @@ import {
   SaveButton,
   useDraft,
   useSingleFlight,
-  useParams,
   useRecord,
   type ListOption,
 } from '@/components/SharedComponents';
@@ -31,7 +30,6 @@ async function readCategories() {
 }
 
 export function PaymentJournalSetting() {
-  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'PAYMENT_JOURNAL_SETTING_SCREEN');
   const accounts = useAccounts();
   const { values, set, text } = useDraft({
     category: undefined as ListOption | undefined,
@@ -47,18 +45,15 @@ export function PaymentJournalSetting() {
   });
   const account_no = values.account_no ?? String(next.data?.account_suggestion ?? '');
 
-  const [add, isAdding] = useSingleFlight(async () => {
-    const { status } = await ADD_PURCHASE_PAYMENT_JOURNAL_ACTION({
+  const [add, isAdding] = useSingleFlight(() =>
+    ADD_PURCHASE_PAYMENT_JOURNAL_ACTION({
       account_group_id: group?.id,
       account_name,
       account_no,
       depreciation_of_account: '',
       ignore_minus_closing: 0,
-    });
-    if (!status) return;
-    reload?.();
-    await accounts.reload();
-  });
+    }),
+  );
 
   return (
     <Page>

@@ -4,7 +4,7 @@ import {
   type PurchaseReturnRecord,
   type ReturnablePurchaseLine,
 } from '@/actions/ServiceFacade';
-import { FindField, LineRow, useStack, type DocumentHost } from '@/components/SharedComponents';
+import { FindField, LineRow, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ReturnSums } from './ReturnSums';
 import { ReturnCard } from '../../shared/ReturnCard';
@@ -19,20 +19,19 @@ function amountsOf({ ordered_qty, qty, uom_name }: PurchaseReturnLine) {
   return `${language.qtyPurchase} ${ordered_qty}${unit} • ${language.qtyReturn} ${qty}${unit}`;
 }
 
-type Props = Pick<DocumentHost, 'reload'> & { retur: PurchaseReturnRecord };
+type Props = { retur: PurchaseReturnRecord; isStale: boolean };
 
-export function CardReturnItems({ retur, reload }: Props) {
+export function CardReturnItems({ retur, isStale }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const { id, returnitems = [] } = retur;
   const canChange = retur.status === 'P';
-  const refresh = () => void reload();
 
   const add = (line: ReturnablePurchaseLine) =>
     stack.navigate('RETURN_PURCHASE_ADD_ITEM_SCREEN', {
       title: line.product_name || line.product_item || '-',
       ...line,
       edit: false,
-      reload: refresh,
+      returnitems,
     });
   const change = (line: PurchaseReturnLine) =>
     stack.navigate('RETURN_PURCHASE_ADD_ITEM_SCREEN', {
@@ -40,7 +39,6 @@ export function CardReturnItems({ retur, reload }: Props) {
       purchase_return_id: id,
       ...line,
       edit: true,
-      reload: refresh,
     });
 
   return (
@@ -69,7 +67,7 @@ export function CardReturnItems({ retur, reload }: Props) {
           onPress={canChange ? () => change(line) : undefined}
         />
       ))}
-      <ReturnSums retur={retur} reload={refresh} />
+      <ReturnSums retur={retur} isStale={isStale} />
     </ReturnCard>
   );
 }

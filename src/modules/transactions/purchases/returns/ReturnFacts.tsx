@@ -5,17 +5,17 @@ import {
   NoteFact,
   Section,
   useEditing,
-  type OpenDocument,
+  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-type Props = { retur: PurchaseReturnRecord; document: OpenDocument<PurchaseReturnRecord> };
+type Props = { retur: PurchaseReturnRecord; document: LoadedRecord<PurchaseReturnRecord> };
 
 /** Date and notes are editable until the return is closed. */
-export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
-  const fact = { editing: useEditing(), canEdit: retur.status === 'P', disabled: isBusy };
+export function ReturnFacts({ retur, document }: Props) {
+  const fact = { editing: useEditing(document), canEdit: retur.status === 'P' };
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>
-    change(() => UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION({ return_id: retur.id, name, value }));
+    UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION({ return_id: retur.id, name, value });
   return (
     <Section title={language.details}>
       <Fact label={language.supplier} value={retur.supplier_name || '-'} />
