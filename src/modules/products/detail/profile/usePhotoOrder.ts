@@ -3,7 +3,7 @@ import {
   SORT_PRODUCT_PHOTO_ACTION,
   type ProductRecord,
 } from '@/actions/ServiceFacade';
-import { orderOf, sorting, useDebouncedSave } from '@/components/SharedComponents';
+import { dragged, sorting, useDebouncedSave } from '@/components/SharedComponents';
 
 /** Saves the photo order after a debounce, even if the screen closes first. */
 export function usePhotoOrder({ id, photos = [] }: ProductRecord) {
@@ -18,7 +18,7 @@ export function usePhotoOrder({ id, photos = [] }: ProductRecord) {
     sort(order: readonly number[]) {
       const sorted = order.flatMap((place) => photos[place] ?? []);
       if (order.every((from, place) => from === place)) waiting.drop();
-      else waiting.put(() => saveOrder(orderOf(photos, sorted)));
+      else waiting.put(() => saveOrder(dragged(photos, sorted)));
     },
     /** Flushes the pending save. */
     settle: waiting.settle,
