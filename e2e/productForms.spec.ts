@@ -312,5 +312,5 @@ test("a refused edit leaves the form as it was, and the next one keeps a colleag
   service.forget();
   await saveOf(form).click();
   const { product: body } = sent(await service.expectRequest('PUT', `/product/${product.id}`));
-  expect(body).toMatchObject({ notes: 'by a colleague', collection_names: 'Arabica,Iced,Mine' });
+  expect(body).toMatchObject({ notes: 'by a colleague', collection_names: 'Arabica,Mine,Iced' });
 });

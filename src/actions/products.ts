@@ -182,7 +182,10 @@ const changed = {
 } as const;
 
 /** Saves one section of a product. */
-export const UPDATE_PRODUCT_ACTION = write<unknown, ProductChangeBody>('PUT', 'PRODUCT', changed);
+export const UPDATE_PRODUCT_ACTION = write<unknown, ProductChangeBody>('PUT', 'PRODUCT', {
+  ...changed,
+  overlay: false,
+});
 export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = write<unknown, { predefined_order_notes: string }>(
   'PUT',
   'PRODUCT_UPDATE_ORDER_NOTES',

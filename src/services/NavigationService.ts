@@ -86,17 +86,3 @@ export function whenReady(step: () => void) {
     step();
   });
 }
-
-/** Makes a mounted list reload, without navigating to it. */
-export function reloadList(screen: string, params?: object) {
-  function visit(state?: NavigationState | PartialState<NavigationState>) {
-    for (const route of state?.routes ?? []) {
-      if (route.name !== screen) visit(route.state);
-      else {
-        const payload = { params: { ...params, reload: true } };
-        NavigationService.dispatch({ type: 'SET_PARAMS', payload, source: route.key, target: state?.key });
-      }
-    }
-  }
-  visit(NavigationService.getRootState());
-}

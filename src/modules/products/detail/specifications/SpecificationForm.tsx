@@ -27,7 +27,8 @@ function SpecificationForm({ productId, specifications, item }: Props) {
   const opened = options.find((option) => option.value === item?.name);
   const [picked, setPicked] = useState<typeof opened>();
   const specification = item ? opened : picked;
-  const [value, setValue] = useState(item?.detail?.value ?? '');
+  const before = item?.detail?.value ?? '';
+  const [value, setValue] = useState(before);
 
   const send = item ? UPDATE_PRODUCT_SPECIFICATION_ACTION : ADD_PRODUCT_SPECIFICATION_ACTION;
   const save = () =>
@@ -42,7 +43,7 @@ function SpecificationForm({ productId, specifications, item }: Props) {
     <FormScreen
       record={specifications ? undefined : masters}
       isLocked={!mayChange}
-      onSave={specification && value ? save : undefined}
+      onSave={specification && value && value !== before ? save : undefined}
     >
       <InputList
         title={language.specifications}
