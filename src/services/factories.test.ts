@@ -54,11 +54,11 @@ test.each([
 test('the overlay stays up for the next step after a success only, and follow-ups run before it hides', async () => {
   const steps: unknown[] = [];
   const after = async () => steps.push(await Promise.resolve('followed'), loading.get());
-  const save = write<unknown, { name?: string }>('PUT', 'UPDATE_INFO_STORE', { overlay: 'keep', after });
-  service.plan('generalsetting', { body: {} });
+  const save = write<unknown, { name?: string }>('POST', 'BRANCHS', { overlay: 'keep', after });
+  service.plan('storebranches', { body: {} });
   await save({});
   expect([...steps, loading.get()]).toEqual(['followed', true, true]);
-  service.plan('generalsetting', { status: 500 });
+  service.plan('storebranches', { status: 500 });
   await save({});
   expect(loading.get()).toBe(false);
 });
@@ -111,7 +111,7 @@ test('a list is read to its last page, and fails as a whole', async () => {
   expect(await readWhole()).toMatchObject({ status: false, data: [] });
 });
 
-test('a lost read says so, but never in place of a save, and not in the background', async () => {
+test('a lost read says so, unless nobody has asked for it', async () => {
   const offline = new Error('offline');
   const lose = async (action = readList('BANK')) => {
     service.plan('bank', offline);
@@ -119,19 +119,6 @@ test('a lost read says so, but never in place of a save, and not in the backgrou
     return toasts.splice(0).length;
   };
   expect([await lose(), await lose(readList('BANK', { isBackground: true }))]).toEqual([1, 0]);
-
-  let loseLate = (_answer: Error) => {};
-  service.plan('bank', new Promise((resolve) => (loseLate = resolve)));
-  const running = readList('BANK')();
-  now += 9000;
-  service.plan('storebranches', { body: {} });
-  await write<unknown, { name: string }>('POST', 'BRANCHS', { done: 'success' })({ name: 'Dago' });
-  loseLate(offline);
-  await running;
-  expect(toasts.splice(0)).toEqual(texts(['+success']));
-  expect(await lose()).toBe(0);
-  now += 9000;
-  expect(await lose()).toBe(1);
 });
 
 test('a record is identified by an id, by several, or by a query', async () => {
@@ -139,7 +126,7 @@ test('a record is identified by an id, by several, or by a query', async () => {
   await removeByPost('PRODUCT_SPECIFICATIONS')({ product_id: 1, specification_id: 2 });
   await removeByPost('GRAB_FOOD_RM_GROUP_PERIOD')([3, 4]);
   await trigger('POST', 'OPEN_ORDER_PAYMENT_STATUS')({ order_id: 7, status: 1 });
-  await write<unknown, { qty: number }>('PUT', 'PRODUCT_UNIT1/update')({ qty: 1 });
+  await write<unknown, { qty: number }>('PUT', 'PRODUCT_UNIT1/update', { onlyChanges: true })({ qty: 1 });
   expect(service.log.map(({ path, body }) => [path.replace('/api/admin/v1/id', ''), body])).toEqual([
     ['/productspecifications?product_id=1&specification_id=2', { _method: 'DELETE' }],
     ['/grabfood-rm-group-period/3/4', { _method: 'DELETE' }],
@@ -232,7 +219,7 @@ describe('untidy responses', () => {
     const { data } = await read('BRANCHS')();
     expect(data).toEqual({ ...stored, payments: [], photos: [], items: [{ variants: [] }] });
 
-    await write<unknown, { photos: string[] }>('PUT', 'BRANCHS')({ ...data, photos: [] });
+    await write<unknown, { photos: string[] }>('POST', 'BRANCHS')({ ...data, photos: [] });
     expect(service.log.at(-1)?.body).toEqual({ ...stored, photos: [] });
   });
 });

@@ -1,83 +1,70 @@
 import { createSavedSettings } from './savedSettings';
 
 /** Settings whose saves the test resolves manually. */
-function open() {
-  const settings = createSavedSettings<{ tax: number; tip: number }>();
-  const pendingSaves: ((response: { status: boolean }) => void)[] = [];
-  const save = jest.fn(() => new Promise<{ status: boolean }>((resolve) => pendingSaves.push(resolve)));
+function open(delay?: number) {
+  const settings = createSavedSettings<{ tax: number; tip: number }>(delay);
+  const answers: ((answer: { status: boolean }) => void)[] = [];
+  const save = jest.fn(() => new Promise<{ status: boolean }>((resolve) => answers.push(resolve)));
+  const settle = () => new Promise(process.nextTick);
   settings.follow({ tax: 0, tip: 0 });
-  const respond = async (status: boolean) => {
-    pendingSaves.shift()?.({ status });
-    await Promise.resolve();
-    await Promise.resolve();
-  };
   return {
-    set: (change: { tax?: number; tip?: number }) => settings.change(change, save),
+    settings,
+    set: async (change: { tax?: number; tip?: number }) => {
+      settings.change(change, save);
+      await settle();
+    },
     shown: () => ({ tax: 0, tip: 0, ...settings.get().saved, ...settings.get().pending }),
     save,
-    respond,
-    flush: settings.flush,
+    respond: async (status: boolean) => {
+      answers.shift()?.({ status });
+      await settle();
+    },
   };
 }
 
 test('a switch that is toggled back while its save is in flight ends as the user left it', async () => {
   const { set, shown, save, respond } = open();
-  set({ tax: 1 });
-  set({ tax: 0 });
-  expect(save).toHaveBeenCalledTimes(1);
-  await respond(true);
-  expect(save).toHaveBeenLastCalledWith({ tax: 0, tip: 0 }, { tax: 0 });
+  await set({ tax: 1 });
+  await set({ tax: 0 });
+  expect(save.mock.calls).toEqual([[{ tax: 1 }]]);
   await respond(true);
   expect(shown()).toEqual({ tax: 0, tip: 0 });
-});
-
-test('rapid changes are sent together, or immediately on flush', () => {
-  jest.useFakeTimers();
-  const settings = createSavedSettings<{ tax: number; tip: number }>(1000);
-  const save = jest.fn(async () => ({ status: true }));
-  settings.follow({ tax: 0, tip: 0 });
-  settings.change({ tax: 1 }, save);
-  jest.advanceTimersByTime(900);
-  settings.change({ tip: 1 }, save);
-  jest.advanceTimersByTime(900);
-  expect(save).not.toHaveBeenCalled();
-  settings.flush();
-  expect(save.mock.calls).toEqual([
-    [
-      { tax: 1, tip: 1 },
-      { tax: 1, tip: 1 },
-    ],
-  ]);
-  jest.useRealTimers();
-});
-
-test('a confirmed field is sent at once, changed or not', () => {
-  const settings = createSavedSettings<{ tax: number }>(1000);
-  const save = jest.fn(async () => ({ status: true }));
-  settings.follow({ tax: 10 });
-  settings.change({}, save, true);
-  expect(save.mock.calls).toEqual([[{ tax: 10 }, {}]]);
+  expect(save).toHaveBeenLastCalledWith({ tax: 0 });
 });
 
 test('a rejected change is rolled back and not sent with the next one', async () => {
   const { set, shown, save, respond } = open();
-  set({ tax: 1 });
-  set({ tip: 1 });
+  await set({ tax: 1 });
+  await set({ tip: 1 });
   await respond(false);
-  expect(save).toHaveBeenLastCalledWith({ tax: 0, tip: 1 }, { tip: 1 });
   await respond(true);
+  expect(save).toHaveBeenLastCalledWith({ tip: 1 });
   expect(shown()).toEqual({ tax: 0, tip: 1 });
 });
 
-test('a flush waits for the running save, and for the change that was made meanwhile', async () => {
-  const { set, save, respond, flush } = open();
-  set({ tax: 1 });
-  set({ tip: 1 });
-  const flushed = jest.fn();
-  const waiting = flush().then(flushed);
+test('quick changes are sent together, or at once when a field is confirmed or the screen left', async () => {
+  const { set, settings, save, respond } = open(60_000);
+  await set({ tax: 1 });
+  await set({ tip: 1 });
+  expect(save).not.toHaveBeenCalled();
+  const left = jest.fn();
+  void settings.flush().then(left);
   await respond(true);
-  expect(save).toHaveBeenLastCalledWith({ tax: 1, tip: 1 }, { tip: 1 });
-  expect(flushed).not.toHaveBeenCalled();
+  expect([save.mock.calls, left.mock.calls.length]).toEqual([[[{ tax: 1, tip: 1 }]], 0]);
   await respond(true);
-  await waiting;
+  expect(left).toHaveBeenCalled();
+  settings.change({}, save, true);
+  await respond(true);
+  expect(save).toHaveBeenLastCalledWith({});
+});
+
+test("another store's settings show nothing of what was changed here, which is sent all the same", async () => {
+  const { set, settings, shown, save, respond } = open(60_000);
+  await set({ tax: 1 });
+  settings.follow(undefined);
+  settings.follow({ tax: 0, tip: 0 });
+  await respond(true);
+  expect(save.mock.calls).toEqual([[{ tax: 1 }]]);
+  await respond(true);
+  expect(shown()).toEqual({ tax: 0, tip: 0 });
 });

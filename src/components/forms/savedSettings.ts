@@ -1,3 +1,4 @@
+import { attempt } from '@/services/factories';
 import { pinStore, type InStore } from '@/services/pinStore';
 
 /** Sends what was changed. `accepted` holds values from the response, which override those. */
@@ -21,7 +22,9 @@ const without = <Values extends object>(from: Partial<Values>, change: Partial<V
 /** The state behind `useSavedSettings`: changes show at once, and roll back if their save fails. */
 export function createSavedSettings<Values extends object>(delay = 0) {
   let overlays: Overlays<Values> = { saved: {}, pending: {} };
-  let stored: Values | undefined;
+  let isLoaded = false;
+  /** Counts the settings that were opened: another store's show nothing of what was changed in the last one. */
+  let opened = 0;
   let unsent: { change: Partial<Values>; save: SaveSettings<Values>; inStore: InStore } | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let latest: Promise<unknown> = Promise.resolve();
@@ -37,12 +40,12 @@ export function createSavedSettings<Values extends object>(delay = 0) {
     clearTimeout(timer);
     const next = unsent;
     unsent = undefined;
+    const sentFrom = opened;
     if (next)
       latest = latest.then(async () => {
         const { change, save, inStore } = next;
-        const { status, accepted } = await inStore(() => save(change));
-        // Another store's settings have been opened since.
-        if (!stored) return;
+        const { status = false, accepted } = (await attempt(() => inStore(() => save(change)))) ?? {};
+        if (sentFrom !== opened) return;
         const saved = status ? { ...overlays.saved, ...change, ...accepted } : overlays.saved;
         set({ saved, pending: without(overlays.pending, change) });
       });
@@ -57,13 +60,16 @@ export function createSavedSettings<Values extends object>(delay = 0) {
     },
     /** Call with each newly fetched version of the settings. */
     follow(read: Values | undefined) {
-      stored = read;
-      if (!read) void send();
-      set({ saved: {}, pending: read ? overlays.pending : {} });
+      isLoaded = read !== undefined;
+      if (!isLoaded) {
+        void send();
+        opened += 1;
+      }
+      set({ saved: {}, pending: isLoaded ? overlays.pending : {} });
     },
     /** Ignored until the settings have loaded. Leaving the screen doesn't cancel a change. */
     change(change: Partial<Values>, save: SaveSettings<Values>, isConfirmed = false) {
-      if (!stored) return;
+      if (!isLoaded) return;
       set({ ...overlays, pending: { ...overlays.pending, ...change } });
       unsent = { change: { ...unsent?.change, ...change }, save, inStore: pinStore() };
       clearTimeout(timer);

@@ -49,7 +49,8 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const suggested = useSuggestions(props, box, focus.isFocused, pick);
 
   const holdToMaximum = useEffectEvent(() => {
-    if (maxNumber && readNumber(value) > maxNumber) change(typed.accept(maxNumber), undefined, false);
+    // An empty field stays empty: nobody has typed a 0.
+    if (value != null && value !== '') change(typed.accept(value), undefined, false);
   });
   useEffect(() => {
     if (maxNumber) holdToMaximum();

@@ -13,7 +13,7 @@ import { RecordFrame } from '../layout/RecordFrame';
 import { EmptyOrError } from '../feedback/EmptyOrError';
 import { Shadowed } from '../layout/Shadowed';
 import { DragHandle } from './DragHandle';
-import { orderOf, type Order } from './saveOrder';
+import { dragged, type Order } from './saveOrder';
 import { SortableList } from './SortableList';
 import { flattenTree, type TreeNode, type TreeRow } from './tree';
 
@@ -63,7 +63,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
         isDragDisabled={isOpen ? ({ parent }) => parent : undefined}
         onChangeOrder={(order) =>
           onSort?.(
-            orderOf(
+            dragged(
               rows,
               order.flatMap((from) => rows[from] ?? []),
               !isOpen,

@@ -17,13 +17,13 @@ test.each([
   ['a1 a2 B b1 A', 'a1(a2) B(b1) A'],
   ['A a1 a2 b1 B', 'A(a1 a2 b1) B'],
 ])('rows in the order %s are sent as %s', (dropped, sent) => {
-  const order = dropped.split(' ').map((id) => flat.findIndex((row) => row.id === id));
-  const words = sortedIds(flat, order).map(
+  const rows = dropped.split(' ').flatMap((id) => flat.find((row) => row.id === id) ?? []);
+  const words = sortedIds(rows).map(
     ({ id, children }) => id + (children ? `(${children.map((child) => child.id).join(' ')})` : ''),
   );
   expect(words.join(' ')).toBe(sent);
 });
 
 test('rows of one level are sent by their ids alone', () => {
-  expect(sortedIds([{ id: 7 }, { id: 8 }], [1, 0])).toEqual([{ id: 8 }, { id: 7 }]);
+  expect(sortedIds([{ id: 8 }, { id: 7 }])).toEqual([{ id: 8 }, { id: 7 }]);
 });

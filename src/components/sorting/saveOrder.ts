@@ -10,7 +10,7 @@ import { flattenTree, moveTreeEntry, parentIn, type TreeNode } from './tree';
 export type Order = Edits<{ rows: readonly Sorted[] }>;
 
 /** `isFolded` stands for a tree that showed its parents only. */
-export const orderOf = (before: readonly Sorted[], after: readonly Sorted[], isFolded = false): Order => ({
+export const dragged = (before: readonly Sorted[], after: readonly Sorted[], isFolded = false): Order => ({
   over: ({ rows }) => ({
     rows: listOver(isFolded ? rows.filter(({ parent }) => parent) : rows, before, after),
   }),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { isMoved, type Sorted } from './order';
-import { orderOf } from './saveOrder';
+import { dragged } from './saveOrder';
 
 type Options = {
   /** Discards an unsaved order when the user leaves the screen. */
@@ -29,7 +29,7 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsO
     list: { data: rows, onChangeOrder: (next: number[]) => setSorting({ of: data, rows, order: next }) },
     hasChanged,
     /** For the save that `sorting` makes. */
-    order: orderOf(
+    order: dragged(
       rows,
       order.flatMap((from) => rows[from] ?? []),
     ),
