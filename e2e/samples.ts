@@ -513,10 +513,7 @@ const samples: Samples = {
       dataSetting: await ask('/online/settings'),
     }),
     ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: { title: 'Couriers and pickup location' },
-    ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: async (ask) => ({
-      title: 'Couriers',
-      courier: (await ask('/online/settings')).courier ?? [],
-    }),
+    ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: { title: 'Couriers' },
   },
   HOME_FRANCHISOR_NAVIGATOR: {
     DETAIL_OUTLET_TRANSACTION_SCREEN: ranking,

@@ -5,7 +5,6 @@ import {
   UPDATE_ONLINE_STORE_SETTING_ACTION,
   type OnlineCourier,
   type OnlineOrderSettingChange,
-  type OnlineOrderSettingRecord,
 } from '@/actions/ServiceFacade';
 import {
   afterDialog,
@@ -14,14 +13,13 @@ import {
   Page,
   Shadowed,
   SwitchLabel,
-  useParams,
-  useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readPart, type Prepared } from '@/services/factories';
 import { changing, update, type Edits } from '@/services/update';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
+import { useOnlineSettings } from '../useOnlineSettings';
 import { ModalScrollOnlineOrder } from './ModalScrollOnlineOrder';
 
 const saveCourier = update(
@@ -48,11 +46,7 @@ const switching = (service: string, on: boolean): Edits<OnlineCourier> => ({
 
 export function OnlineOrderDeliveryServiceDetail() {
   const { modGlobal, modOnlineOrder } = language;
-  const { courier } = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN');
-  const record = useRecord<OnlineOrderSettingRecord>(() => GET_ONLINE_STORE_SETTING_ACTION(), {
-    initial: { courier },
-  });
-  const couriers = record.data?.courier ?? [];
+  const { record, settings } = useOnlineSettings();
   /** The courier whose terms dialog is open. */
   const [asking, setAsking] = useState<OnlineCourier>();
 
@@ -62,7 +56,7 @@ export function OnlineOrderDeliveryServiceDetail() {
   return (
     <Page record={record}>
       <Text style={TextStyles.regular}>{modOnlineOrder.delivOptions}</Text>
-      {couriers.map((one) => (
+      {settings.courier?.map((one) => (
         <Shadowed key={one.courier_online_name} style={styles.card}>
           <View style={styles.head}>
             <ImageFallback uri={one.photo} resizeMode="contain" disabled />

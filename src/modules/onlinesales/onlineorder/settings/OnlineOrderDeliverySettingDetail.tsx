@@ -73,10 +73,7 @@ export function OnlineOrderDeliverySettingDetail() {
               color={PRIMARY_COLOR}
               label="edit"
               onPress={() =>
-                navigate('ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN', {
-                  title: modGlobal.shippingCour,
-                  courier: couriers,
-                })
+                navigate('ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN', { title: modGlobal.shippingCour })
               }
             />
           )
