@@ -39,7 +39,7 @@ test('an item sold out is switched off, and the menu sent to the partner', async
   expect(service.lines().filter((line) => line.includes('grabfood-upt'))).toEqual([]);
 
   await item.click();
-  await dialog.getByText(partnerMenu.switchOff, { exact: true }).click();
+  await dialog.getByText(modGlobal.yesContinue, { exact: true }).click();
   const change = await service.expectRequest('PUT', '/grabfood-upt-menu');
   expect(sent(change).menu[0]).toMatchObject({ product_type: 'P', is_available: 0, group_id: 2 });
   await expect(item).not.toBeChecked();
@@ -48,7 +48,7 @@ test('an item sold out is switched off, and the menu sent to the partner', async
   await service.fail('PUT /api/kopi-senja/admin/v1/en/grabfood-upt-category');
   const category = menu.getByRole('switch', { name: 'Kopi Dingin', exact: true });
   await category.click();
-  await dialog.getByText(partnerMenu.switchOff, { exact: true }).click();
+  await dialog.getByText(modGlobal.yesContinue, { exact: true }).click();
   expect(sent(await service.expectRequest('PUT', '/grabfood-upt-category/11')).category).toMatchObject({
     name: 'Kopi Dingin',
     is_available: 0,

@@ -94,6 +94,8 @@ const PARTS: ByKey<readonly EndpointKey[]> = {
     'GRAB_FOOD_ADD_ON_ITEM',
   ],
   GRAB_FOOD_ADDON_BYSTORE: ['GRAB_FOOD_ADD_ON_ITEM'],
+  // Each push of the menu is logged.
+  GRAB_FOOD_LOGS: ['GRAB_FOOD_STORE'],
 };
 
 /** The fields that name the record in a request's body, where `id` is that of a line. */
