@@ -85,6 +85,8 @@ const PARTS: ByKey<readonly EndpointKey[]> = {
   ARTICLE: ['ARTICLE_PHOTOS'],
   PAGE: ['PAGE_PHOTOS'],
   SHIPPING_POSTALCODE: ['SHIPPING_POSTALCODE_RATE_ATTR'],
+  // Each push of the menu is logged.
+  GRAB_FOOD_LOGS: ['GRAB_FOOD_STORE'],
   GRAB_FOOD_STORE: [
     'GRAB_FOOD_UPT_GROUP',
     'GRAB_FOOD_UPT_CATEGORY',
@@ -94,8 +96,6 @@ const PARTS: ByKey<readonly EndpointKey[]> = {
     'GRAB_FOOD_ADD_ON_ITEM',
   ],
   GRAB_FOOD_ADDON_BYSTORE: ['GRAB_FOOD_ADD_ON_ITEM'],
-  // Each push of the menu is logged.
-  GRAB_FOOD_LOGS: ['GRAB_FOOD_STORE'],
 };
 
 /** The fields that name the record in a request's body, where `id` is that of a line. */
