@@ -8,7 +8,7 @@ import { openedFirst, sampleFor, storeFor } from './samples';
 const SHARES = 6;
 const SHOWN_NOTHING = /\b(undefined|null|NaN|Invalid Date)\b/;
 
-/** These save the list row they were opened with; their own request only loads options. */
+/** The request that they open with only loads options; their save reads the record. */
 const SAVES_WITHOUT_ITS_READ = ['DETAIL_COURIER_SHIPPING_SCREEN'];
 
 function faultsOf(kind: NullKind, { name, isLoading, canSave, failedReads, shown }: View) {

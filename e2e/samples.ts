@@ -241,18 +241,10 @@ const samples: Samples = {
     GRAB_FOOD_ADD_SECTION_SCREEN: inPartnerStore,
     GRAB_FOOD_EDIT_MENU_SCREEN: partnerSection,
     GRAB_FOOD_EDIT_ITEM_SCREEN: async (ask) => {
-      const { grabFoodStore, activeGroupMenu: section } = await partnerSection(ask);
-      const [category] = section.categories;
+      const { grabFoodStore, activeGroupMenu } = await partnerSection(ask);
+      const [category] = activeGroupMenu.categories;
       const [menu] = category.menus;
-      return {
-        title: 'Edit item',
-        modeAdd: false,
-        grabFoodStore,
-        section,
-        category,
-        menu,
-        linkProduct: menu.detail,
-      };
+      return { title: 'Edit item', modeAdd: false, grabFoodStore, category, menu, linkProduct: menu.detail };
     },
     GRAB_FOOD_PRICE_SCREEN: async (ask) => {
       const { activeGroupMenu } = await partnerSection(ask);
@@ -268,19 +260,9 @@ const samples: Samples = {
     GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: 'Rearrange' },
     GRAB_FOOD_ADD_ON_ITEM_SCREEN: async (ask) => {
       const opened = await inPartnerStore(ask);
-      const section = opened.grabFoodStore.group_menu.at(-1);
-      const [category] = section.categories;
-      const [item] = category.menus;
-      const originAddons = item.addon_group.flatMap((group: any) => group.addon_items);
-      return {
-        ...opened,
-        section,
-        category,
-        item,
-        originAddons,
-        assignedAddOn: originAddons,
-        saveMode: true,
-      };
+      const [item] = opened.grabFoodStore.group_menu.at(-1).categories[0].menus;
+      const assignedAddOn = item.addon_group.flatMap((group: any) => group.addon_items);
+      return { ...opened, item, assignedAddOn };
     },
     GRAB_FOOD_DISCOUNT_SCREEN: async (ask) => ({
       ...(await inPartnerStore(ask)),
@@ -513,10 +495,7 @@ const samples: Samples = {
       dataSetting: await ask('/online/settings'),
     }),
     ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: { title: 'Couriers and pickup location' },
-    ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: async (ask) => ({
-      title: 'Couriers',
-      courier: (await ask('/online/settings')).courier ?? [],
-    }),
+    ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: { title: 'Couriers' },
   },
   HOME_FRANCHISOR_NAVIGATOR: {
     DETAIL_OUTLET_TRANSACTION_SCREEN: ranking,

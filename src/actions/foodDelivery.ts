@@ -1,4 +1,4 @@
-import { read, readList, readOne, removeByPost, upload, write } from '@/services/factories';
+import { read, readList, readOne, removeByPost, upload, write, type Prepared } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { completeAddOnGroup, completeCampaign, completeSection, completeStore } from './foodDeliveryLists';
 import type {
@@ -24,7 +24,7 @@ import type { StoredFile } from './profile';
 
 type InStore = { store_grabfood_id: Id };
 type NewItems = InStore & { group_id: Id; category: GrabFoodCategoryRef; menu: GrabFoodNewItem[] };
-type Sorted = { sorted_ids: Id[] | null };
+type Sorted = Prepared<{ sorted_ids: Id[] }>;
 
 const loud = { fail: 'both' } as const;
 const done = { done: 'success' } as const;
@@ -64,11 +64,11 @@ export const GET_GRAB_FOOD_MENU_ACTION = read<GrabFoodStoreRecord>('GRAB_FOOD_ST
   ...record(completeStore),
 });
 export const GET_GRAB_FOOD_LOGS_ACTION = readList<GrabFoodLogRecord>('GRAB_FOOD_LOGS', loud);
-/** Pushes the menu to the delivery partner. */
+/** Pushes the menu to the delivery partner, once everything on it has been saved. */
 export const POST_GRAB_FOOD_REQ_UPDATE_ACTION = write<GrabFoodStoreRecord, InStore>(
   'POST',
   'GRAB_FOOD_REQ_UPDATE',
-  { ...done, ...record(completeStore) },
+  { ...done, ...record(completeStore), isAboutAll: true },
 );
 
 /** Weekdays come as numbers or strings. */
@@ -81,7 +81,7 @@ export const GET_GRAB_FOOD_MASTER_PERIOD_ACTION = readList<GrabFoodPeriodRecord>
 export const UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION = write<
   GrabFoodStoreRecord,
   InStore & { is_pause: 0 | 1; duration_pause?: string }
->('PUT', 'GRAB_FOOD_UPT_PAUSE', { ...updated, ...record(completeStore) });
+>('PUT', 'GRAB_FOOD_UPT_PAUSE', { ...updated, ...record(completeStore), onlyChanges: true });
 export const UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION = write<GrabFoodPeriodRecord[], GrabFoodPeriodForm>(
   'PUT',
   'GRAB_FOOD_UPT_PERIOD',
@@ -130,7 +130,7 @@ export const POST_GRAB_FOOD_CATEGORIES_SORT_ACTION = write<unknown, Sorted>(
   done,
 );
 export const POST_GRAB_FOOD_MENU_SORT_ACTION = write<unknown, Sorted>('POST', 'GRAB_FOOD_MENU_SORT', done);
-export const UPDATE_GRAB_FOOD_MENU_ACTION = write<unknown, InStore & { menu: [GrabFoodMenuEntry] }>(
+export const UPDATE_GRAB_FOOD_MENU_ACTION = write<unknown, InStore & { menu: GrabFoodMenuEntry[] }>(
   'PUT',
   'GRAB_FOOD_UPT_MENU',
   updated,
@@ -142,7 +142,7 @@ export const UPDATE_GRAB_FOOD_CATEGORY_ACTION = write<
 export const UPDATE_GRAB_FOOD_GROUP_ACTION = write<unknown, InStore & { name: string }>(
   'PUT',
   'GRAB_FOOD_UPT_GROUP',
-  updated,
+  { ...updated, onlyChanges: true },
 );
 export const UPDATE_GRAB_FOOD_TIME_ACTION = write('PUT', 'GRAB_FOOD_UPT_TIME', updated);
 export const DELETE_GRAB_FOOD_MENU_ACTION = removeByPost('GRAB_FOOD_RM_MENU');

@@ -1,5 +1,5 @@
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
-import { perform, read, readList, removeByPost, write } from '@/services/factories';
+import { perform, read, readList, removeByPost, write, type Prepared } from '@/services/factories';
 import { loading } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { saveFile } from './files';
@@ -139,7 +139,7 @@ export async function GET_ONLINE_STORE_SERVICES_ACTION(hideOverlay = false) {
 const saveServices = write<OnlineOrderServiceRecord, Partial<OnlineOrderServiceRecord>>(
   'PUT',
   'SERVICES_ONLINE_STORE',
-  { ...saved, name: 'UPDATE_ONLINE_STORE_SERVICE_ACTION' },
+  { ...saved, name: 'UPDATE_ONLINE_STORE_SERVICE_ACTION', onlyChanges: true },
 );
 /** When silent, it leaves the toast and the overlay to the next request. */
 export const UPDATE_ONLINE_STORE_SERVICE_ACTION = (body: Partial<OnlineOrderServiceRecord>, silent = false) =>
@@ -149,17 +149,19 @@ export const GET_ONLINE_STORE_SETTING_ACTION = read<OnlineOrderSettingRecord>('S
 const saveSettings = write<OnlineOrderSettingRecord, OnlineOrderSettingChange>(
   'PUT',
   'SETTING_ONLINE_STORE',
-  { ...saved, name: 'UPDATE_ONLINE_STORE_SETTING_ACTION' },
+  { ...saved, name: 'UPDATE_ONLINE_STORE_SETTING_ACTION', onlyChanges: true },
 );
-export const UPDATE_ONLINE_STORE_SETTING_ACTION = (body: OnlineOrderSettingChange, keepOverlay = false) =>
-  saveSettings(body, undefined, keepOverlay ? { overlay: 'keep' } : {});
+export const UPDATE_ONLINE_STORE_SETTING_ACTION = (
+  body: OnlineOrderSettingChange | Prepared<OnlineOrderSettingChange>,
+  keepOverlay = false,
+) => saveSettings(body, undefined, keepOverlay ? { overlay: 'keep' } : {});
 
 export const GET_ONLINE_STORE_WORK_HOUR_ACTION = readList<OnlineOrderDayRecord<TimeWindow>>(
   'WORK_HOUR_ONLINE_STORE',
   loud,
 );
 
-type DayBody = {
+export type DayBody = {
   day_id: Id;
   enabled: number;
   times: ({ time: string } | { start_time: string; end_time: string })[];
@@ -237,6 +239,7 @@ export const POST_ONLINE_STORE_QR_CODE_ACTION = (body: QrCodeBody, withOverlay =
     endpoint: 'QR_CODE_ONLINE_STORE',
     body,
     overlay: withOverlay,
+    storesNothing: true,
     ifMissing: {},
   });
 

@@ -1,5 +1,5 @@
-import { read, readList, readOne, remove, write } from '@/services/factories';
-import type { ListQuery } from '@/services/endpoint';
+import type { Ids, ListQuery } from '@/services/endpoint';
+import { read, readList, readOne, remove, write, type Prepared } from '@/services/factories';
 import type { DecimalValue, Flag, Id } from '@/state/records';
 
 /** A courier's service level, such as next-day delivery. */
@@ -91,7 +91,7 @@ export const ADD_SHIPPING_POSTALCODE_ACTION = write<unknown, NewCourier>(
 );
 
 const updated = { done: 'shipping_updated' } as const;
-export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, { courier_service_id: Id[] }>(
+export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, Prepared<{ courier_service_id: Id[] }>>(
   'POST',
   'SHIPPING_DOMESTIC_SERVICE',
   updated,
@@ -103,7 +103,7 @@ const name = (action: string) => ({ name: action });
 
 const attributes = { ...updated, ...name('UPDATE_SHIPPING_ATTRIBUTE_ACTION') };
 
-type CourierAttributes = {
+export type CourierAttributes = {
   international: 0 | 1;
   additional_fee?: DecimalValue | null;
   service_types?: string;
@@ -114,8 +114,11 @@ const updatePostalAttributes = write<unknown, CourierAttributes>(
   'SHIPPING_UPDATE_POSTALCODE_NAME',
   attributes,
 );
-export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = (body: CourierAttributes, courier: Id, isPostal = false) =>
-  (isPostal ? updatePostalAttributes : updateAttributes)(body, courier);
+export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = (
+  body: Prepared<CourierAttributes>,
+  courier?: Ids,
+  isPostal = false,
+) => (isPostal ? updatePostalAttributes : updateAttributes)(body, courier);
 
 const rates = readList<ShippingRateRecord>(
   'SHIPPING_RATE_BY_COURIER',
@@ -125,7 +128,7 @@ const postalRates = readList<ShippingRateRecord>('SHIPPING_RATE', name('GET_SHIP
 export const GET_SHIPPING_RATE_COURIER_ACTION = (query: ListQuery, postalCourier?: Id) =>
   postalCourier === undefined ? rates(query) : postalRates(query, postalCourier);
 
-const renames = { ...updated, ...name('UPDATE_SHIPPING_NAME_ACTION') };
+const renames = { ...updated, ...name('UPDATE_SHIPPING_NAME_ACTION'), onlyChanges: true } as const;
 
 type CourierNameBody = { name: string; international?: 0 | 1 };
 const rename = write<unknown, CourierNameBody>('PUT', 'SHIPPING_UPDATE_NAME', renames);
@@ -161,16 +164,16 @@ export const ADD_SHIPPING_RATE_ACTION = (body: NewRateBody, isPostal = false) =>
 
 const rateUpdated = { ...updated, ...name('UPDATE_SHIPPING_RATE_ACTION') };
 
-type RateChangeBody = {
+export type RateChange = {
   international: number;
   tariff: number;
   shipping_country_id?: Id;
   state_id?: Id;
   shipping_city_id?: Id | null;
 };
-const updateRate = write<unknown, RateChangeBody>('PUT', 'SHIPPING_RATE_ATTR', rateUpdated);
-const updatePostalRate = write<unknown, RateChangeBody>('PUT', 'SHIPPING_POSTALCODE_RATE_ATTR', rateUpdated);
-export const UPDATE_SHIPPING_RATE_ACTION = (body: RateChangeBody, rate: Id, isPostal = false) =>
+const updateRate = write<unknown, RateChange>('PUT', 'SHIPPING_RATE_ATTR', rateUpdated);
+const updatePostalRate = write<unknown, RateChange>('PUT', 'SHIPPING_POSTALCODE_RATE_ATTR', rateUpdated);
+export const UPDATE_SHIPPING_RATE_ACTION = (body: Prepared<RateChange>, rate?: Ids, isPostal = false) =>
   (isPostal ? updatePostalRate : updateRate)(body, rate);
 
 const rateRemoved = { done: 'delete_success', ...name('DELETE_SHIPPING_RATE_ACTION') } as const;

@@ -13,7 +13,6 @@ export const partnerMenu = {
   chooseSection: '选择分区',
   hideItem: 'GrabFood 的顾客将无法再订购此商品：',
   hideCategory: 'GrabFood 的顾客将无法再订购此类别的任何商品：',
-  switchOff: '停用',
   hours: '此分区的时间',
   categories: '类别',
   addCategory: '添加类别',

@@ -13,7 +13,6 @@ export const partnerMenu = {
   chooseSection: 'Choose a section',
   hideItem: 'Customers on GrabFood can no longer order this item:',
   hideCategory: 'Customers on GrabFood can no longer order anything from this category:',
-  switchOff: 'Turn off',
   hours: 'Section hours',
   categories: 'Categories',
   addCategory: 'Add a category',

@@ -13,7 +13,6 @@ export const partnerMenu = {
   chooseSection: 'Pilih bagian menu',
   hideItem: 'Pelanggan GrabFood tidak bisa lagi memesan item ini:',
   hideCategory: 'Pelanggan GrabFood tidak bisa lagi memesan apa pun dari kategori ini:',
-  switchOff: 'Nonaktifkan',
   hours: 'Jam bagian ini',
   categories: 'Kategori',
   addCategory: 'Tambah kategori',

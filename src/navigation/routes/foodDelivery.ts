@@ -24,8 +24,6 @@ type SavedItem = {
   menu: GrabFoodItemRecord;
   linkProduct?: GrabFoodProductDetail | null;
   category: GrabFoodCategoryRef;
-  section: GrabFoodSectionRecord;
-  returnData?(): void;
 };
 
 /** An unsaved item, held in the opening screen's state. */
@@ -34,27 +32,16 @@ type NewItem = {
   menu: GrabFoodNewItem;
   linkProduct: GrabFoodProduct;
   category?: GrabFoodCategoryRef;
-  section?: GrabFoodSectionRecord;
   onSaveEdit?(item: GrabFoodNewItem): void;
   onDeleteItem?(): void;
 };
 
 type ItemAddOns = InStore & {
-  linkProduct?: GrabFoodProductDetail | GrabFoodProduct | null;
   assignedAddOn?: GrabFoodAddOnItemRecord[];
-  originAddons?: GrabFoodAddOnItemRecord[];
-  /** The form saves the item itself; otherwise the opening screen does. */
-  saveMode?: boolean;
+  /** The item to save. Without it, the opening screen takes the choice. */
   item?: GrabFoodItemRecord;
-  category?: GrabFoodCategoryRef;
-  section?: GrabFoodSectionRecord;
-  returnData(assigned?: GrabFoodAddOnItemRecord[]): void;
+  returnData?(assigned: GrabFoodAddOnItemRecord[]): void;
   filterOriginAddon?(groups: GrabFoodAddOnGroupRecord[]): void;
-};
-
-type EditedSection = InStore & {
-  activeGroupMenu: GrabFoodSectionRecord;
-  returnData?(result: { grabFoodStore: GrabFoodStoreRecord }): void;
 };
 
 export type FoodDeliveryRoutes = {
@@ -76,20 +63,15 @@ export type FoodDeliveryRoutes = {
   GRAB_FOOD_DISCOUNT_SCREEN: InStore & {
     disc_type: 1 | 2 | 3 | 4;
     campaign?: GrabFoodCampaignRecord;
-    returnData(): void;
   };
   GRAB_FOOD_SELECT_ITEM_SCREEN: {
     title: string;
     disc_scope_items?: GrabFoodItemRecord[];
     onSet(items: GrabFoodItemRecord[]): void;
   };
-  GRAB_FOOD_ADD_ON_SCREEN: InStore & {
-    assignMode?: boolean;
-    assignedAddOn?: GrabFoodAddOnItemRecord[];
-    returnData?(): void;
-  };
+  GRAB_FOOD_ADD_ON_SCREEN: InStore;
   GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: string };
-  GRAB_FOOD_EDIT_MENU_SCREEN: EditedSection;
+  GRAB_FOOD_EDIT_MENU_SCREEN: InStore & { activeGroupMenu: GrabFoodSectionRecord };
   GRAB_FOOD_ADD_SECTION_SCREEN: InStore & { returnData?(section?: GrabFoodSectionRecord): void };
 };
 

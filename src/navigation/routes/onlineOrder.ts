@@ -1,6 +1,5 @@
 import type {
   DeliveryTime,
-  OnlineCourier,
   OnlineOrderCloseDateRecord,
   OnlineOrderDayRecord,
   OnlineOrderSettingRecord,
@@ -18,7 +17,7 @@ export type OnlineOrderRoutes = {
   ONLINE_ORDER_BANNER_DINEIN_DETAIL_SCREEN: Titled;
   ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN: Titled & { dataSetting: OnlineOrderSettingRecord };
   ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: OnlineOrderSettingRecord & { title: string };
-  ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: { title: string; courier: OnlineCourier[] };
+  ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: Titled;
 };
 
 export const OnlineOrderNavigator = makeStack<OnlineOrderRoutes>({

@@ -5,7 +5,7 @@ import {
   type GrabFoodLogRecord,
   type GrabFoodStoreRecord,
 } from '@/actions/ServiceFacade';
-import { Page, screen, StaleFrame, TabShell, useRecord } from '@/components/SharedComponents';
+import { Page, RecordFrame, screen, TabShell, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ListingContext } from './shared/listing';
 import { FirstMenu } from './main/FirstMenu';
@@ -21,18 +21,18 @@ const screens = {
 export function GrabFood() {
   const listing = useRecord<GrabFoodStoreRecord>(() => GET_GRAB_FOOD_MENU_ACTION());
   const logs = useRecord<GrabFoodLogRecord[]>(() => GET_GRAB_FOOD_LOGS_ACTION());
-  const { data: store, replace, reload } = listing;
+  const { data: store, reload } = listing;
   const { modGlobal, modMarketplace } = language;
 
   if (!store) return <Page record={listing} />;
   if (!store.group_menu?.length)
     return (
-      <StaleFrame record={listing}>
-        <FirstMenu store={store} reload={() => void reload()} />
-      </StaleFrame>
+      <RecordFrame record={listing}>
+        <FirstMenu store={store} />
+      </RecordFrame>
     );
   return (
-    <ListingContext value={{ store, replace, reload }}>
+    <ListingContext value={{ store, reload }}>
       <View style={styles.screen}>
         <TabShell
           record={listing}
@@ -42,14 +42,7 @@ export function GrabFood() {
             { name: 'OPEN_HOUR_SCREEN', title: modMarketplace.openHours, screen: screens.openHours },
           ]}
         />
-        <PushPanel
-          store={store}
-          logs={logs}
-          onPushed={(pushed) => {
-            replace(pushed);
-            void logs.reload();
-          }}
-        />
+        <PushPanel store={store} logs={logs} />
       </View>
     </ListingContext>
   );

@@ -39,7 +39,7 @@ export function MenuBook() {
   const { modGlobal, modOnlineOrder } = language;
   const store = useSelectedStore();
   const mayChange = useMay('online_order_menu_book')('update');
-  const { record, settings, save } = useOnlineSettings();
+  const { record, settings, flag } = useOnlineSettings();
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
@@ -53,9 +53,8 @@ export function MenuBook() {
             style={styles.switch}
             label={modOnlineOrder.showMenuPrice}
             desc={`${modOnlineOrder.menuBook}: ${isOn(settings.active_book_menu) ? modGlobal.active : modGlobal.innactive}`}
-            value={isOn(settings.show_price_book_menu)}
+            {...flag('show_price_book_menu')}
             disabled={!mayChange}
-            onSwitch={(on) => void save({ show_price_book_menu: on ? 1 : 0 })}
           />
         </View>
       </Section>

@@ -4,15 +4,26 @@ import {
   type OnlineOrderSettingChange,
   type OnlineOrderSettingRecord,
 } from '@/actions/ServiceFacade';
-import { useRecord } from '@/components/SharedComponents';
+import { useRecord, useSavedSettings } from '@/components/SharedComponents';
+import type { Prepared } from '@/services/factories';
+import { update, type Choice } from '@/services/update';
 
-/** A save sends only the changed fields; its response is the whole record. */
+/** The settings with their switches, which save on each change. */
 export function useOnlineSettings({ onFocus = false } = {}) {
   const record = useRecord<OnlineOrderSettingRecord>(() => GET_ONLINE_STORE_SETTING_ACTION(), { onFocus });
-  async function save(change: OnlineOrderSettingChange) {
-    const result = await UPDATE_ONLINE_STORE_SETTING_ACTION(change);
-    if (result.status) record.replace(result.data);
-    return result;
-  }
-  return { record, settings: record.data ?? {}, save };
+  const { values, set, flag } = useSavedSettings(record.data, (change) =>
+    UPDATE_ONLINE_STORE_SETTING_ACTION(change),
+  );
+  return { record, settings: values, set, flag };
 }
+
+/** Makes the save of settings that the service wants together; all others are saved on their own. */
+export const savingTogether = <Values extends object>(declaration: {
+  values: (settings: OnlineOrderSettingRecord) => Values;
+  body: (values: Values) => OnlineOrderSettingChange;
+  choices?: readonly Choice<Values>[];
+}) =>
+  update((body: Prepared<OnlineOrderSettingChange>) => UPDATE_ONLINE_STORE_SETTING_ACTION(body), {
+    read: () => GET_ONLINE_STORE_SETTING_ACTION(),
+    ...declaration,
+  });

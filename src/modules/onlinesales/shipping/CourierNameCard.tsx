@@ -11,12 +11,12 @@ import { SPACE } from '@/theme';
 import { deleteQuestion, isAbroad } from './rates';
 
 type Props = {
-  courier: ShippingCourierRecord & { postalcode?: boolean; reload?: () => void };
+  courier: ShippingCourierRecord & { postalcode?: boolean };
   isLocked: boolean;
 };
 
 export function CourierNameCard({ courier, isLocked }: Props) {
-  const { courier_id, postalcode, reload } = courier;
+  const { courier_id, postalcode } = courier;
   const { setParams } = useStack('SHIPPING_NAVIGATOR');
   const [name, setName] = useState(courier.name);
   const international = isAbroad(courier);
@@ -25,9 +25,8 @@ export function CourierNameCard({ courier, isLocked }: Props) {
     if (typed === courier.name) return;
     const body = { name: typed, ...(!postalcode && { international }) };
     const { status } = await UPDATE_SHIPPING_NAME_ACTION(body, courier_id, postalcode);
-    if (!status) return setName(courier.name);
-    setParams({ name: typed });
-    reload?.();
+    if (status) setParams({ name: typed });
+    else setName(courier.name);
   }
 
   return (
@@ -46,7 +45,6 @@ export function CourierNameCard({ courier, isLocked }: Props) {
           onDelete={() =>
             DELETE_SHIPPING_COURIER_ACTION({ courier_id, international }, postalcode ? courier_id : undefined)
           }
-          reload={reload}
         />
       )}
     </View>

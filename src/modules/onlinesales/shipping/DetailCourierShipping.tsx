@@ -4,6 +4,7 @@ import {
   GET_SHIPPING_DOMESTIC_DETAIL,
   UPDATE_SHIPPING_ATTRIBUTE_ACTION,
   UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION,
+  type CourierAttributes,
   type ShippingCourierRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -21,20 +22,24 @@ import {
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { Prepared } from '@/services/factories';
+import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { deleteQuestion, isAbroad } from './rates';
+import { deleteQuestion, isAbroad, readCourier } from './rates';
 
-type Values = {
-  additional_fee: ShippingCourierRecord['additional_fee'];
-  type?: string | null;
-  services: Id[];
-};
+const valuesOf = (courier: ShippingCourierRecord) => ({
+  additional_fee: courier.additional_fee ?? 0,
+  service_types: courier.service_types,
+  courier_service_id: (courier.service_selected ?? []).map((one) => one.courier_service_id),
+});
+
+type Values = ReturnType<typeof valuesOf>;
 
 export function DetailCourierShipping() {
   const courier = useParams('SHIPPING_NAVIGATOR', 'DETAIL_COURIER_SHIPPING_SCREEN');
-  const { courier_id, postalcode, reload } = courier;
+  const { courier_id, postalcode } = courier;
   const mayChange = useMay(postalcode ? 'shipping_postal_code' : 'shipping_general_Info')('update');
   // Postal code couriers have no detail endpoint.
   const detail = useRecord(() => GET_SHIPPING_DOMESTIC_DETAIL(courier_id), { enabled: !postalcode });
@@ -42,30 +47,31 @@ export function DetailCourierShipping() {
   // Falls back to the list row if the detail fails to load; that is enough for editing.
   const { service: offered, service_types } = (!hasSwitches && detail.data) || courier;
   const service = offered ?? [];
-  const draft = useDraft<Values>({
-    additional_fee: courier.additional_fee ?? 0,
-    type: service_types,
-    services: (courier.service_selected ?? []).map((one) => one.courier_service_id),
-  });
+  const draft = useDraft(valuesOf({ ...courier, service_types }));
 
-  function save() {
-    const { additional_fee, type, services } = draft.values;
-    if (hasSwitches)
-      return UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION({ courier_service_id: services }, courier_id);
-    const chosen = service.find((one) => one.type === type);
-    return UPDATE_SHIPPING_ATTRIBUTE_ACTION(
-      { additional_fee, international: isAbroad(courier), service_types: chosen?.type },
-      courier_id,
-      Boolean(postalcode),
-    );
-  }
+  const stored = { read: (_id: Id) => readCourier(courier), values: valuesOf };
+  const saveServices = update(UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION, {
+    ...stored,
+    body: ({ courier_service_id }) => ({ courier_service_id }),
+  });
+  const saveAttributes = update(
+    (body: Prepared<CourierAttributes>, id) =>
+      UPDATE_SHIPPING_ATTRIBUTE_ACTION(body, id, Boolean(postalcode)),
+    {
+      ...stored,
+      body: ({ additional_fee, service_types: chosen }) => ({
+        additional_fee,
+        international: isAbroad(courier),
+        service_types: service.find(({ type }) => type === chosen)?.type,
+      }),
+    },
+  );
 
   return (
     <FormScreen
       record={!postalcode && detail.phase === 'loading' ? detail : undefined}
-      onSave={save}
+      onSave={() => (hasSwitches ? saveServices : saveAttributes)(draft, courier_id)}
       isLocked={!mayChange}
-      reload={reload}
     >
       <View style={styles.head}>
         <ImageFallback
@@ -88,8 +94,8 @@ export function DetailCourierShipping() {
               placeholder={language.chooseOne}
               disabled={!mayChange}
               data={service.map(({ name, type }) => ({ id: type, value: name }))}
-              value={{ id: draft.values.type ?? '' }}
-              onChange={({ id }) => draft.set({ type: id })}
+              value={{ id: draft.values.service_types ?? '' }}
+              onChange={({ id }) => draft.set({ service_types: id })}
             />
           )}
           <Input
@@ -97,8 +103,7 @@ export function DetailCourierShipping() {
             currency
             title={language.additionalCost}
             readOnly={!mayChange}
-            value={draft.values.additional_fee}
-            onChangeText={(additional_fee) => draft.set({ additional_fee })}
+            {...draft.text('additional_fee')}
           />
         </>
       )}
@@ -111,7 +116,6 @@ export function DetailCourierShipping() {
               postalcode ? courier_id : undefined,
             )
           }
-          reload={reload}
         />
       )}
     </FormScreen>
@@ -127,15 +131,17 @@ type ServicesProps = {
 const Services = ({ draft, all, isLocked }: ServicesProps) => (
   <FormSection title={language.selectServiceTypes}>
     {all.map(({ id, name, type }) => {
-      const { services } = draft.values;
+      const { courier_service_id: chosen } = draft.values;
       return (
         <SwitchLabel
           key={id}
           label={`${name} - ${type}`}
           disabled={isLocked}
-          value={services.some((one) => sameId(one, id))}
+          value={chosen.some((one) => sameId(one, id))}
           onSwitch={(on) =>
-            draft.set({ services: on ? [...services, id] : services.filter((one) => !sameId(one, id)) })
+            draft.set({
+              courier_service_id: on ? [...chosen, id] : chosen.filter((one) => !sameId(one, id)),
+            })
           }
         />
       );

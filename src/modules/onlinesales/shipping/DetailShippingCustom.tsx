@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { GET_SHIPPING_RATE_COURIER_ACTION, type ShippingRateRecord } from '@/actions/ServiceFacade';
+import type { ShippingRateRecord } from '@/actions/ServiceFacade';
 import {
   ListScreen,
   ModalConfirmDelete,
@@ -15,32 +15,22 @@ import { language } from '@/languages';
 import { CourierNameCard } from './CourierNameCard';
 import { deleteRate, ModalDetailRate } from './ModalDetailRate';
 import { RateCard } from './RateCard';
-import { isAbroad, rateKindOf, sortsOf } from './rates';
+import { rateKindOf, readRates, sortsOf } from './rates';
 
 /** Name and rates of a custom courier. */
 export function DetailShippingCustom() {
   const courier = useParams('SHIPPING_NAVIGATOR', 'DETAIL_SHIPPING_CUSTOM_SCREEN');
-  const { courier_id, postalcode } = courier;
   const { navigate } = useStack('SHIPPING_NAVIGATOR');
-  const mayChange = useMay(postalcode ? 'shipping_postal_code' : 'shipping_general_Info')('update');
+  const mayChange = useMay(courier.postalcode ? 'shipping_postal_code' : 'shipping_general_Info')('update');
   const kind = rateKindOf(courier);
   const filter = useFilter();
-  const list = usePagedList(
-    (query) => GET_SHIPPING_RATE_COURIER_ACTION(query, postalcode ? courier_id : undefined),
-    {
-      key: courier_id,
-      query: {
-        ...filter.sort,
-        search: '',
-        ...(!postalcode && { international: isAbroad(courier), courier_id }),
-      },
-    },
-  );
+  const list = usePagedList((query) => readRates(courier, query), {
+    key: courier.courier_id,
+    query: { ...filter.sort, search: '' },
+  });
   const [open, setOpen] = useState<ShippingRateRecord>();
   const [leaving, setLeaving] = useState<ShippingRateRecord>();
-  const [remove] = useSingleFlight(async (rate: ShippingRateRecord) => {
-    if ((await deleteRate(rate)).status) list.reload();
-  });
+  const [remove] = useSingleFlight(deleteRate);
 
   return (
     <>
@@ -51,11 +41,7 @@ export function DetailShippingCustom() {
         filter={filter}
         top={<CourierNameCard courier={courier} isLocked={!mayChange} />}
         empty={language.couriers.noRates}
-        onAdd={
-          mayChange
-            ? () => navigate('ADD_SHIPPING_RATE_SCREEN', { ...courier, reload: list.reload })
-            : undefined
-        }
+        onAdd={mayChange ? () => navigate('ADD_SHIPPING_RATE_SCREEN', courier) : undefined}
         addLabel="add_shipping_rate"
       >
         {(rate) => (
@@ -68,7 +54,7 @@ export function DetailShippingCustom() {
         )}
       </ListScreen>
       <ModalFilter SORT={sortsOf(kind)} {...filter.sheet} />
-      <ModalDetailRate rate={open} onReload={list.reload} onClose={() => setOpen(undefined)} />
+      <ModalDetailRate rate={open} courier={courier} onClose={() => setOpen(undefined)} />
       <ModalConfirmDelete
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}

@@ -33,7 +33,7 @@ export function FormShippingRate() {
   }
 
   return (
-    <FormScreen onSave={save} reload={courier.reload}>
+    <FormScreen onSave={save}>
       {kind === 'postal' ? (
         <Input title={language.postalCode} keyboardType="numeric" {...text('postalCode')} />
       ) : (

@@ -1,18 +1,44 @@
-import type { ShippingCourierRecord, ShippingRateRecord } from '@/actions/ServiceFacade';
+import {
+  GET_SHIPPING_DOMESTICS_ACTION,
+  GET_SHIPPING_INTERNATIONALS_ACTION,
+  GET_SHIPPING_POSTALCODE_ACTION,
+  GET_SHIPPING_RATE_COURIER_ACTION,
+  type ShippingCourierRecord,
+  type ShippingRateRecord,
+} from '@/actions/ServiceFacade';
 import type { Region, SortOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import type { ListQuery } from '@/services/endpoint';
+import { readPart } from '@/services/factories';
+import { isOn, sameId } from '@/utils';
 
 /** The kind of destination that a courier's rates are keyed by. */
 export type RateKind = 'postal' | 'domestic' | 'international';
 
 type Courier = Pick<ShippingCourierRecord, 'international' | 'name'> & { postalcode?: boolean };
+export type RatedCourier = Courier & Pick<ShippingCourierRecord, 'courier_id'>;
 
 export const rateKindOf = ({ postalcode, international }: Omit<Courier, 'name'>): RateKind =>
   postalcode ? 'postal' : isOn(international) ? 'international' : 'domestic';
 
 export const isAbroad = ({ international }: Pick<Courier, 'international'>): 0 | 1 =>
   isOn(international) ? 1 : 0;
+
+/** Reads a courier again from the list that shows it. */
+export const readCourier = ({ courier_id, postalcode, ...courier }: RatedCourier) =>
+  readPart<ShippingCourierRecord[], ShippingCourierRecord>(
+    postalcode
+      ? GET_SHIPPING_POSTALCODE_ACTION()
+      : isAbroad(courier)
+        ? GET_SHIPPING_INTERNATIONALS_ACTION()
+        : GET_SHIPPING_DOMESTICS_ACTION(),
+    (couriers) => couriers.find((one) => sameId(one.courier_id, courier_id)),
+  );
+
+export const readRates = ({ courier_id, postalcode, ...courier }: RatedCourier, query: ListQuery = {}) =>
+  postalcode
+    ? GET_SHIPPING_RATE_COURIER_ACTION(query, courier_id)
+    : GET_SHIPPING_RATE_COURIER_ACTION({ ...query, international: isAbroad(courier), courier_id });
 
 export const deleteQuestion = ({ name }: Pick<Courier, 'name'>) =>
   `${language.confirm_delete_courier} "${name}"?`;
@@ -42,7 +68,10 @@ export const destinationOf = (kind: RateKind, { country, province, city }: Regio
     international: { shipping_countries: country?.id },
   })[kind];
 
-export const changeOf = (rate: ShippingRateRecord, tariff: number, { country, province, city }: Region) => ({
+export const changeOf = (
+  { tariff, region: { country, province, city } }: { tariff: number; region: Region },
+  rate: ShippingRateRecord,
+) => ({
   international: rate.country_id ? 1 : 0,
   tariff,
   ...(rate.country_id && { shipping_country_id: country?.id }),

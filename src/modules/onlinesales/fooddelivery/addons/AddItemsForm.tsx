@@ -17,10 +17,9 @@ type Props = {
   group: GrabFoodAddOnGroupRecord;
   store_grabfood_id: Id;
   onClose: () => void;
-  onSaved: () => void;
 };
 
-export function AddItemsForm({ groups, group, store_grabfood_id, onClose, onSaved }: Props) {
+export function AddItemsForm({ groups, group, store_grabfood_id, onClose }: Props) {
   const [chosen, setChosen] = useState<{ id: Id; value: string }>({ id: group.id, value: group.name });
   const [addOns, setAddOns] = useState<GrabFoodOriginAddOn[]>([]);
   const { refuse, refusal } = useErrorDialog();
@@ -31,13 +30,11 @@ export function AddItemsForm({ groups, group, store_grabfood_id, onClose, onSave
       refuse(modMarketplace.addOnNSel);
       return { status: false };
     }
-    const result = await POST_GRAB_FOOD_ADD_ON_ITEM_ACTION({
+    return POST_GRAB_FOOD_ADD_ON_ITEM_ACTION({
       store_grabfood_id,
       menu_addon_id: chosen.id,
       addon_item: addOns.map(({ id, price, alias_price }) => ({ id, alias_price: alias_price ?? price })),
     });
-    if (result.status) onSaved();
-    return result;
   }
 
   return (

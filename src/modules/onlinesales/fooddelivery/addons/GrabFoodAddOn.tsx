@@ -31,7 +31,7 @@ type Open =
   | { form: 'item'; item: GrabFoodAddOnItemRecord };
 
 export function GrabFoodAddOn() {
-  const { grabFoodStore, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_SCREEN');
+  const { grabFoodStore } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_SCREEN');
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const mayChange = useCanEditFoodDelivery();
   const record = useAddOnGroups();
@@ -40,15 +40,7 @@ export function GrabFoodAddOn() {
   const [leaving, setLeaving] = useState<Group>();
   const { modGlobal, modMarketplace, partnerListing } = language;
 
-  function changed() {
-    void record.reload();
-    returnData?.();
-  }
-
-  const [remove] = useSingleFlight(async (group: Group) => {
-    const { status } = await DELETE_GRAB_FOOD_ADD_ON_ACTION(group.id);
-    if (status) changed();
-  });
+  const [remove] = useSingleFlight((group: Group) => DELETE_GRAB_FOOD_ADD_ON_ACTION(group.id));
 
   const actionsOf = (group: Group) => [
     { title: modMarketplace.editAddGroup, onPress: () => setOpen({ form: 'group', group }) },
@@ -59,11 +51,7 @@ export function GrabFoodAddOn() {
     { title: language.delete, onPress: () => setLeaving(group) },
   ];
 
-  const form = {
-    store_grabfood_id: grabFoodStore.id,
-    onClose: () => setOpen(undefined),
-    onSaved: changed,
-  };
+  const form = { store_grabfood_id: grabFoodStore.id, onClose: () => setOpen(undefined) };
   return (
     <Page
       record={record}

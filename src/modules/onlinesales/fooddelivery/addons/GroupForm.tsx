@@ -1,33 +1,25 @@
-import { useState } from 'react';
-import {
-  GET_GRAB_FOOD_ADD_ON_ACTION,
-  POST_GRAB_FOOD_ADD_ON_ACTION,
-  UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION,
-  type GrabFoodAddOnGroupRecord,
-} from '@/actions/ServiceFacade';
+import { POST_GRAB_FOOD_ADD_ON_ACTION, type GrabFoodAddOnGroupRecord } from '@/actions/ServiceFacade';
 import {
   Input,
   InputMultiplier,
   Pair,
-  saveLatest,
   SheetForm,
   SwitchLabel,
   useDraft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { readRow } from '@/services/factories';
 import type { Id } from '@/state/records';
-import { isOn, tryParseInt } from '@/utils';
+import { tryParseInt } from '@/utils';
+import { AskingSwitch } from '../shared/AvailabilitySwitch';
 import { useErrorDialog } from '../shared/useErrorDialog';
-import { OffQuestion } from './OffQuestion';
-import { groupForm } from './useAddOnSwitches';
+import { offQuestion } from './offQuestion';
+import { groupValues, savingAddOns } from './saveAddOn';
 
 type Props = {
   /** The group to edit; undefined to create one. */
   group?: GrabFoodAddOnGroupRecord;
   store_grabfood_id: Id;
   onClose: () => void;
-  onSaved: () => void;
 };
 
 const NEW = {
@@ -38,10 +30,9 @@ const NEW = {
   is_available: 1,
 } as const;
 
-export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props) {
-  const draft = useDraft<Omit<GrabFoodAddOnGroupRecord, 'id' | 'addon_items'>>(group ?? NEW);
-  const { values, set, text, flag } = draft;
-  const [isAsking, setAsking] = useState(false);
+export function GroupForm({ group, store_grabfood_id, onClose }: Props) {
+  const draft = useDraft(groupValues(group ?? NEW));
+  const { values, text, flag } = draft;
   const { refuse, refusal } = useErrorDialog();
   const { modMarketplace, partnerListing } = language;
   const max = tryParseInt(values.selected_item_max);
@@ -57,16 +48,9 @@ export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props)
       refuse(wrong);
       return { status: false };
     }
-    const { is_available: _available, view_sort: _sort, ...form } = groupForm(values, store_grabfood_id);
-    const result = group
-      ? await saveLatest(
-          () => readRow(GET_GRAB_FOOD_ADD_ON_ACTION(), group.id),
-          (latest: GrabFoodAddOnGroupRecord) =>
-            UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION(groupForm(draft.over(latest), store_grabfood_id), group.id),
-        )
-      : await POST_GRAB_FOOD_ADD_ON_ACTION(form);
-    if (result.status) onSaved();
-    return result;
+    if (group) return savingAddOns(store_grabfood_id).saveGroup(draft, group.id);
+    const { is_available: _available, ...form } = values;
+    return POST_GRAB_FOOD_ADD_ON_ACTION({ store_grabfood_id, ...form });
   }
 
   return (
@@ -76,23 +60,18 @@ export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props)
       onClose={onClose}
     >
       <Input title={partnerListing.groupName} {...text('name')} />
-      <SwitchLabel label={partnerListing.mustChoose} {...flag('is_must_selected')} />
+      <SwitchLabel label={partnerListing.mustChoose} {...flag('must_be_selected')} />
       <Pair>
         <InputMultiplier whole title={partnerListing.least} maxNumber={max} {...text('selected_item_min')} />
         <InputMultiplier whole title={partnerListing.most} {...text('selected_item_max')} />
       </Pair>
       {group && (
-        <SwitchLabel
+        <AskingSwitch
           label={partnerListing.available}
-          value={isOn(values.is_available)}
-          onSwitch={(on) => (on ? set({ is_available: 1 }) : setAsking(true))}
+          question={offQuestion('group', values.name)}
+          {...flag('is_available')}
         />
       )}
-      <OffQuestion
-        target={isAsking ? { kind: 'group', name: values.name } : undefined}
-        onClose={() => setAsking(false)}
-        onConfirm={() => set({ is_available: 0 })}
-      />
       {refusal}
     </SheetForm>
   );

@@ -18,7 +18,6 @@ import {
   InputList,
   InputTime,
   Pair,
-  saveLatest,
   useDraft,
   useConfirmLeave,
   useParams,
@@ -26,6 +25,8 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { formatWithLocale, newDate } from '@/utils';
 import {
   campaignBody,
@@ -37,27 +38,28 @@ import {
 } from './campaignForm';
 import { DurationBanner } from './DurationBanner';
 import { QuotaField } from './QuotaField';
-import { firstSchedule, scheduleBody, type Schedule } from './schedule';
+import { firstSchedule, scheduleBody } from './schedule';
 import { ScheduleField } from './ScheduleField';
 import { ScopeField } from './ScopeField';
 
 export function GrabFoodDiscount() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_DISCOUNT_SCREEN');
-  const { disc_type, campaign, grabFoodStore, returnData } = params;
+  const { disc_type, campaign, grabFoodStore } = params;
   const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
   const [opened] = useState(() => new Date());
-  const [start] = useState(() => campaignValues(disc_type, campaign, opened));
-  const draft = useDraft<CampaignValues>(start);
-  const [chosen, setSchedule] = useState<Schedule>();
-  const { leave, question } = useConfirmLeave(draft.isChanged || chosen !== undefined);
-  const { values, set, text } = draft;
   const periods = record.data ?? [];
-  const schedule = chosen ?? firstSchedule(periods, campaign);
+  const valuesOf = (stored?: GrabFoodCampaignRecord) => ({
+    ...campaignValues(disc_type, stored, opened),
+    ...firstSchedule(periods, stored),
+  });
+  const draft = useDraft(valuesOf(campaign));
+  const { leave, question } = useConfirmLeave(draft.isChanged);
+  const { values, set, text } = draft;
   const { modGlobal, modMarketplace, partnerListing } = language;
   const amount = { decimal: true, currency: true } as const;
   const percent = { decimal: true, maxNumber: 100, rightPlaceholder: '%' } as const;
 
-  const movedSpan = (all = values) => startAhead(all, new Date(), { isNew: !campaign });
+  const movedSpan = (all: CampaignValues = values) => startAhead(all, new Date(), { isNew: !campaign });
 
   function check() {
     if (!values.name.trim()) return partnerListing.nameFirst;
@@ -66,28 +68,29 @@ export function GrabFoodDiscount() {
     if (lacksItem) return modMarketplace.selectItemF;
     const spans = [values, { ...values, ...movedSpan() }];
     if (spans.some((span) => endOf(span) <= startOf(span))) return partnerListing.endsFirst;
-    return schedule.slots.length ? undefined : modMarketplace.nAvailablePeriod;
+    return values.slots.length ? undefined : modMarketplace.nAvailablePeriod;
   }
 
-  const bodyOf = (all: CampaignValues, plan: Schedule) => ({
+  const bodyOf = (all: typeof values) => ({
     store_grabfood_id: grabFoodStore.id,
     ...campaignBody({ ...all, ...movedSpan(all) }, disc_type),
-    ...scheduleBody(periods, plan),
+    ...scheduleBody(periods, all),
+  });
+  const saveCampaign = update(UPDATE_GRAB_FOOD_CAMPAIGN_ACTION, {
+    read: (id: Id) => readRow(GET_GRAB_FOOD_CAMPAIGN_ACTION(), id),
+    values: valuesOf,
+    body: (all) => bodyOf(all),
+    choices: [
+      ['startDate', 'startTime'],
+      ['endDate', 'endTime'],
+      ['total', 'isUnlimited'],
+      ['perCustomer', 'isUnlimitedPerCustomer'],
+    ],
   });
 
   async function save(): Promise<{ status: boolean }> {
     set(movedSpan());
-    if (!campaign) return ADD_GRAB_FOOD_CAMPAIGN_ACTION(bodyOf(values, schedule));
-    return saveLatest(
-      () => readRow(GET_GRAB_FOOD_CAMPAIGN_ACTION(), campaign.id),
-      (latest: GrabFoodCampaignRecord) => {
-        const all = draft.over(campaignValues(disc_type, latest, opened));
-        return UPDATE_GRAB_FOOD_CAMPAIGN_ACTION(
-          bodyOf(all, chosen ?? firstSchedule(periods, latest)),
-          campaign.id,
-        );
-      },
-    );
+    return campaign ? saveCampaign(draft, campaign.id) : ADD_GRAB_FOOD_CAMPAIGN_ACTION(bodyOf(values));
   }
 
   const date = (name: 'startDate' | 'endDate') => ({
@@ -101,7 +104,7 @@ export function GrabFoodDiscount() {
   });
 
   return (
-    <FormScreen record={record} check={check} onSave={save} reload={returnData} onCancel={leave}>
+    <FormScreen record={record} check={check} onSave={save} onCancel={leave}>
       <FormSection title={params.title}>
         <Input title={partnerListing.campaignName} {...text('name')} />
         {disc_type === 4 ? (
@@ -146,7 +149,11 @@ export function GrabFoodDiscount() {
           <InputTime title={language.endTime} {...time('endTime')} />
         </Pair>
         <DurationBanner start={newDate(startOf(values))} end={newDate(endOf(values))} now={opened} />
-        <ScheduleField periods={periods} schedule={schedule} onChange={setSchedule} />
+        <ScheduleField
+          periods={periods}
+          schedule={{ days: values.days, slots: values.slots }}
+          onChange={set}
+        />
       </FormSection>
       <FormSection title={partnerListing.forWhom}>
         <InputList

@@ -53,7 +53,6 @@ export function GrabFoodPromotion() {
         disc_type,
         campaign,
         grabFoodStore: store,
-        returnData: () => void record.reload(),
       },
     });
 
@@ -101,7 +100,6 @@ export function GrabFoodPromotion() {
                 question={partnerListing.deleteCampaign}
                 onDelete={() => DELETE_GRAB_FOOD_CAMPAIGN_ACTION(shown.id)}
                 onDeleted={() => setShown(undefined)}
-                reload={() => void record.reload()}
               />
             </View>
             <MainButton

@@ -12,7 +12,7 @@ import { useIsPaused } from './useIsPaused';
 import { useOpenHours } from './useOpenHours';
 
 export function GrabFoodOpenHours() {
-  const { store, replace, reload } = useListing();
+  const { store, reload } = useListing();
   const { record, days, toggle, set } = useOpenHours(store.id);
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), reload()]));
   const isLocked = !useCanEditFoodDelivery();
@@ -20,12 +20,7 @@ export function GrabFoodOpenHours() {
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <PauseCard
-        store={store}
-        isPaused={isPaused}
-        onChange={(changed) => replace(changed && { ...store, ...changed })}
-        isLocked={isLocked}
-      />
+      <PauseCard store={store} isPaused={isPaused} isLocked={isLocked} />
       {isPaused && store.duration_pause && (
         <Notice
           text={

@@ -5,12 +5,7 @@ import { AnimateIn, ModalConfirm, Section, SwitchLabel, Touch } from '@/componen
 import { language } from '@/languages';
 import { GRAY1, GREEN1, RED, SPACE, TextStyles } from '@/theme';
 
-type Props = {
-  store: GrabFoodStoreRecord;
-  isPaused: boolean;
-  onChange: (store?: GrabFoodStoreRecord) => void;
-  isLocked: boolean;
-};
+type Props = { store: GrabFoodStoreRecord; isPaused: boolean; isLocked: boolean };
 
 /** Pause options; the one without a length lasts until the store is reopened manually. */
 const pauses = () => {
@@ -25,21 +20,15 @@ const pauses = () => {
 };
 
 /** Pauses and reopens the store on GrabFood. */
-export function PauseCard({ store, isPaused, onChange, isLocked }: Props) {
+export function PauseCard({ store, isPaused, isLocked }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const { modGlobal, modMarketplace } = language;
   const isOpen = !isPaused;
   const paused = pauses().find(({ length }) => length === (store.duration_pause || undefined));
 
-  async function save(is_pause: 0 | 1, duration_pause?: string) {
-    const { status, data } = await UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION({
-      store_grabfood_id: store.id,
-      is_pause,
-      duration_pause,
-    });
-    if (status) onChange(data);
-  }
+  const save = (is_pause: 0 | 1, duration_pause?: string) =>
+    UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION({ store_grabfood_id: store.id, is_pause, duration_pause });
 
   function pause(length?: string) {
     setChoosing(false);

@@ -23,7 +23,6 @@ export function GrabFoodEditItem() {
   const isLocked = !useCanEditFoodDelivery();
   const item = useEditedItem(params);
   const { product, addOns } = item;
-  const reload = params.modeAdd ? undefined : params.returnData;
   const { modMarketplace, modPOS, partnerMenu } = language;
 
   const openPrice = () =>
@@ -37,14 +36,13 @@ export function GrabFoodEditItem() {
     navigate('GRAB_FOOD_ADD_ON_ITEM_SCREEN', {
       title: `${modMarketplace.addOnForItem} ${product.name}`,
       grabFoodStore: params.grabFoodStore,
-      linkProduct: params.linkProduct,
       assignedAddOn: addOns as GrabFoodAddOnItemRecord[],
-      returnData: (assigned) => assigned && item.setAddOns(assigned),
+      returnData: item.setAddOns,
       filterOriginAddon: item.setGroups,
     });
 
   return (
-    <FormScreen isLocked={isLocked} onSave={item.save} reload={reload}>
+    <FormScreen isLocked={isLocked} onSave={item.save}>
       <ProductCard
         photo={product.photo_md}
         name={product.name}
@@ -83,7 +81,7 @@ export function GrabFoodEditItem() {
           )}
         </View>
       </Section>
-      {!isLocked && <DeleteRecord question={partnerMenu.deleteItem} onDelete={item.remove} reload={reload} />}
+      {!isLocked && <DeleteRecord question={partnerMenu.deleteItem} onDelete={item.remove} />}
     </FormScreen>
   );
 }

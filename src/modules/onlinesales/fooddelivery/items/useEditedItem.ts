@@ -3,13 +3,15 @@ import {
   DELETE_GRAB_FOOD_MENU_ACTION,
   type GrabFoodAddOnGroupRecord,
   type GrabFoodAddOnItemRecord,
+  type GrabFoodItemRecord,
+  type GrabFoodNewItem,
   type GrabFoodPriceValues,
 } from '@/actions/ServiceFacade';
-import type { useParams } from '@/components/SharedComponents';
+import { useDraft, type useParams } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { copyObject, toMoney } from '@/utils';
-import { addOnChoices, addOnsOf, addOnsOver, keepKnown, offeredAddOns } from '../shared/menuItems';
-import { saveMenuItem } from '../shared/saveMenuItem';
+import { addOnEntry, offeredAddOns } from '../shared/menuItems';
+import { savingItem } from '../shared/saveMenu';
 
 type Params = ReturnType<typeof useParams<'FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN'>>;
 type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'name'>;
@@ -38,45 +40,46 @@ const priceOf = (menu: Partial<GrabFoodPriceValues> & Pick<GrabFoodPriceValues, 
   alias_price: menu.alias_price,
 });
 
+const PRICE = ['formula_type', 'is_percentage', 'percentage', 'amount', 'alias_price'] as const;
+
+const valuesOf = (menu: GrabFoodItemRecord | GrabFoodNewItem, addOns: AddOn[]) => ({
+  ...priceOf(menu),
+  description: menu.description,
+  addOns,
+});
+
 /** Edit state of a menu item, either a saved one or one that is still being added. */
 export function useEditedItem(params: Params) {
-  const { menu } = params;
   const currency = useSelectedStore().currency_id;
-  const [newPrice, setPrice] = useState<GrabFoodPriceValues>();
-  const [newDescription, setDescription] = useState<string>();
-  const description = newDescription ?? menu.description ?? '';
-  const [newAddOns, setAddOns] = useState<AddOn[]>();
-  const before: AddOn[] = params.modeAdd ? (params.menu.addon_item ?? []) : offeredAddOns(params.menu);
-  const addOns = newAddOns ?? before;
+  const draft = useDraft(
+    valuesOf(params.menu, params.modeAdd ? (params.menu.addon_item ?? []) : offeredAddOns(params.menu)),
+  );
+  const { addOns, description, ...price } = draft.values;
+  const isPriceChanged = PRICE.some((name) => name in draft.changes);
   /** The groups as last loaded by the add-on screen. */
   const [groups, setGroups] = useState<GrabFoodAddOnGroupRecord[]>();
 
-  const price: GrabFoodPriceValues = { ...priceOf(menu), ...newPrice };
-  const stored = newPrice || params.modeAdd ? undefined : params.menu.falias_price;
+  const saveItem = savingItem({
+    values: (item) => valuesOf(item, offeredAddOns(item)),
+    entry: ({ addOns: chosen, ...values }, stored) => ({
+      ...values,
+      ...addOnEntry(stored.item, chosen, groups),
+    }),
+    choices: [PRICE],
+  });
 
   /** An item that is still being added is passed back to the opener, without a request. */
   async function save() {
-    if (params.modeAdd) {
-      const { addon_item: _before, ...entry } = copyObject(params.menu);
-      const addon_item = addOns.map(({ id, name }) => ({ id, name }));
-      params.onSaveEdit?.({ ...entry, ...price, description, ...(addon_item.length > 0 && { addon_item }) });
-      return { status: true };
-    }
-    const { grabFoodStore, section, category } = params;
-    return saveMenuItem(
-      params.menu.id,
-      { store_grabfood_id: grabFoodStore.id, section, category },
-      (latest) => {
-        const known = groups ? keepKnown(addOnsOf(latest), groups) : addOnsOf(latest);
-        const addon_item = addOnChoices(known, addOnsOver(offeredAddOns(latest), before, addOns));
-        return {
-          ...priceOf(latest),
-          ...newPrice,
-          description: newDescription ?? latest.description,
-          ...(addon_item && { addon_item }),
-        };
-      },
-    );
+    if (!params.modeAdd) return saveItem(draft, { id: params.menu.id });
+    const { addon_item: _before, ...entry } = copyObject(params.menu);
+    const addon_item = addOns.map(({ id, name }) => ({ id, name }));
+    params.onSaveEdit?.({
+      ...entry,
+      ...price,
+      description: description ?? '',
+      ...(addon_item.length > 0 && { addon_item }),
+    });
+    return { status: true };
   }
 
   async function remove() {
@@ -88,11 +91,16 @@ export function useEditedItem(params: Params) {
   return {
     product: productOf(params, currency),
     price,
-    priceText: stored || toMoney(price.alias_price, 2, currency),
-    setPrice,
-    description: { value: description, onChangeText: setDescription },
+    priceText:
+      (!params.modeAdd && !isPriceChanged && params.menu.falias_price) ||
+      toMoney(price.alias_price, 2, currency),
+    setPrice: (next: GrabFoodPriceValues) => draft.set(next),
+    description: {
+      value: description ?? '',
+      onChangeText: (text: string) => draft.set({ description: text }),
+    },
     addOns,
-    setAddOns,
+    setAddOns: (chosen: AddOn[]) => draft.set({ addOns: chosen }),
     setGroups,
     save,
     remove,

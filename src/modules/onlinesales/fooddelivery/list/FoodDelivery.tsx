@@ -53,8 +53,7 @@ export function FoodDelivery() {
   const [isAsking, setAsking] = useState(false);
   const { modMarketplace, partnerMenu } = language;
 
-  const reload = () => Promise.all([registry.reload(), since.reload()]);
-  const [refresh, isRefreshing] = useSingleFlight(reload);
+  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([registry.reload(), since.reload()]));
 
   /** Dismissed optimistically: if the request fails, the next load shows the notice again. */
   const put = seen.of === registry.data ? seen.ids : [];
@@ -84,7 +83,6 @@ export function FoodDelivery() {
             title: modMarketplace.grabFoodInteg,
             existing_grab,
             activation_id: applicationToRenew(services),
-            reload: () => void reload(),
           },
         }),
     );

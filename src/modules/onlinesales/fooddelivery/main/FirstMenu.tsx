@@ -7,16 +7,14 @@ import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 
-type Props = { store: GrabFoodStoreRecord; reload: () => void };
-
 /** Prompts a newly accepted store to set up its first menu. */
-export function FirstMenu({ store, reload }: Props) {
+export function FirstMenu({ store }: { store: GrabFoodStoreRecord }) {
   const mayChange = useCanEditFoodDelivery();
   const { partnerMenu } = language;
   const setUp = () =>
     NavigationService.navigate('FOOD_DELIVERY_NAVIGATOR', {
       screen: 'GRAB_FOOD_WIZARD_SCREEN',
-      params: { title: partnerMenu.setUp, grabFoodStore: store, reload },
+      params: { title: partnerMenu.setUp, grabFoodStore: store },
     });
   return (
     <Page style={styles.page}>

@@ -20,22 +20,17 @@ import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { UpdateHistory } from './UpdateHistory';
 
-type Props = {
-  store: GrabFoodStoreRecord;
-  logs: LoadedRecord<GrabFoodLogRecord[]>;
-  onPushed: (store: GrabFoodStoreRecord) => void;
-};
+type Props = { store: GrabFoodStoreRecord; logs: LoadedRecord<GrabFoodLogRecord[]> };
 
 /** Customers see changes only after the menu has been pushed to GrabFood. */
-export function PushPanel({ store, logs, onPushed }: Props) {
+export function PushPanel({ store, logs }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
   const mayChange = useCanEditFoodDelivery();
   const [open, setOpen] = useState<'menu' | 'history'>();
-  const [push, isPushing] = useSingleFlight(async () => {
-    const { status, data } = await POST_GRAB_FOOD_REQ_UPDATE_ACTION({ store_grabfood_id: store.id });
-    if (status) onPushed(data as GrabFoodStoreRecord);
-  });
+  const [push, isPushing] = useSingleFlight(() =>
+    POST_GRAB_FOOD_REQ_UPDATE_ACTION({ store_grabfood_id: store.id }),
+  );
   const { lastUpdBy, noItemAvail, updateToGrab, grabHistory } = language.modMarketplace;
   const last = logs.data?.[0];
   const without = { loading: ' ', failed: language.loadFailed, ready: noItemAvail }[logs.phase];

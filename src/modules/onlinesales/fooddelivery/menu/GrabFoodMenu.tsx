@@ -12,8 +12,6 @@ import { useListing } from '../shared/listing';
 import { CategoryHead, ItemRow } from './MenuRows';
 import { lackingSections, momentOf, offeredSection } from './section';
 import { SectionBar } from './SectionBar';
-import { SwitchOffQuestion } from './SwitchOffQuestion';
-import { useAvailability } from './useAvailability';
 
 type MenuRow = {
   key: string;
@@ -41,39 +39,25 @@ export function GrabFoodMenu() {
   });
   const sections = store.group_menu ?? [];
   const section = sections.find(({ id }) => sameId(id, chosen)) ?? offeredSection(sections, now)!;
-  const availability = useAvailability(section);
 
   return (
-    <>
-      <FlashList
-        data={section.categories.flatMap(rowsOf)}
-        keyExtractor={({ key }) => key}
-        getItemType={({ item, isEmpty }) => (item ? 'item' : isEmpty ? 'none' : 'head')}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-        contentContainerStyle={{ padding: SPACE.l, paddingHorizontal: SPACE.l + sideMargin }}
-        ListHeaderComponent={
-          <>
-            <AddOnWarning names={lackingSections(sections).map(({ name }) => name)} />
-            <SectionBar section={section} sections={sections} now={now} onChoose={setChosen} />
-          </>
-        }
-        renderItem={({ item: { category, item, isEmpty } }) => {
-          if (isEmpty) return <NoItems text={language.modMarketplace.noItemAvail} />;
-          if (!item) {
-            return <CategoryHead category={category} onSwitch={(isOn) => availability.set(category, isOn)} />;
-          }
-          return (
-            <ItemRow
-              item={item}
-              category={category}
-              section={section}
-              onSwitch={(isOn) => availability.set(category, isOn, item)}
-            />
-          );
-        }}
-      />
-      <SwitchOffQuestion {...availability.question} />
-    </>
+    <FlashList
+      data={section.categories.flatMap(rowsOf)}
+      keyExtractor={({ key }) => key}
+      getItemType={({ item, isEmpty }) => (item ? 'item' : isEmpty ? 'none' : 'head')}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      contentContainerStyle={{ padding: SPACE.l, paddingHorizontal: SPACE.l + sideMargin }}
+      ListHeaderComponent={
+        <>
+          <AddOnWarning names={lackingSections(sections).map(({ name }) => name)} />
+          <SectionBar section={section} sections={sections} now={now} onChoose={setChosen} />
+        </>
+      }
+      renderItem={({ item: { category, item, isEmpty } }) => {
+        if (isEmpty) return <NoItems text={language.modMarketplace.noItemAvail} />;
+        return item ? <ItemRow item={item} category={category} /> : <CategoryHead category={category} />;
+      }}
+    />
   );
 }
 

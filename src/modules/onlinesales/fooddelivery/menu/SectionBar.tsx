@@ -21,7 +21,7 @@ type Props = {
 
 /** The current section and its hours; pressing the name opens the section picker. */
 export function SectionBar({ section, sections, now, onChoose }: Props) {
-  const { store, replace, reload } = useListing();
+  const { store } = useListing();
   const mayChange = useCanEditFoodDelivery();
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
@@ -36,7 +36,6 @@ export function SectionBar({ section, sections, now, onChoose }: Props) {
         title: modMarketplace.changeMenuList,
         grabFoodStore: store,
         activeGroupMenu: section,
-        returnData: ({ grabFoodStore }) => replace(grabFoodStore),
       },
     });
   const add = () =>
@@ -45,10 +44,7 @@ export function SectionBar({ section, sections, now, onChoose }: Props) {
       params: {
         title: partnerMenu.addSection,
         grabFoodStore: store,
-        returnData: (added) => {
-          void reload();
-          if (added?.id) onChoose(added.id);
-        },
+        returnData: (added) => added?.id && onChoose(added.id),
       },
     });
 

@@ -1,11 +1,4 @@
-import type {
-  GrabFoodCategoryRecord,
-  GrabFoodItemRecord,
-  GrabFoodSectionRecord,
-  GrabFoodStoreRecord,
-} from '@/actions/ServiceFacade';
-import type { Id } from '@/state/records';
-import { sameId } from '@/utils';
+import type { GrabFoodSectionRecord } from '@/actions/ServiceFacade';
 import { formatWithLocale } from '@/utils/dates';
 import { lacksAddOns } from '../shared/menuItems';
 
@@ -38,27 +31,3 @@ export const shownDay = (section: GrabFoodSectionRecord, { day }: Moment) =>
 
 export const lackingSections = (sections: readonly GrabFoodSectionRecord[]) =>
   sections.filter(({ categories }) => categories.some(({ menus }) => menus.some(lacksAddOns)));
-
-export const changeCategory = (
-  store: GrabFoodStoreRecord,
-  sectionId: Id,
-  categoryId: Id,
-  change: (category: GrabFoodCategoryRecord) => GrabFoodCategoryRecord,
-): GrabFoodStoreRecord => ({
-  ...store,
-  group_menu: store.group_menu?.map((section) =>
-    sameId(section.id, sectionId)
-      ? {
-          ...section,
-          categories: section.categories.map((one) => (sameId(one.id, categoryId) ? change(one) : one)),
-        }
-      : section,
-  ),
-});
-
-export const changeItem =
-  (id: Id, change: Partial<GrabFoodItemRecord>) =>
-  (category: GrabFoodCategoryRecord): GrabFoodCategoryRecord => ({
-    ...category,
-    menus: category.menus.map((item) => (sameId(item.id, id) ? { ...item, ...change } : item)),
-  });

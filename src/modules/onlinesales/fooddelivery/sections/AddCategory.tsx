@@ -14,7 +14,7 @@ import type { SectionFormProps } from './forms';
 type Own = { id: Id; name: string };
 
 /** Adds a category to a section: one of the store's, or a new one that exists only on GrabFood. */
-export function AddCategory({ store, section, onClose, reload }: SectionFormProps) {
+export function AddCategory({ store, section, onClose }: SectionFormProps) {
   const [name, setName] = useState('');
   const [picked, setPicked] = useState<Own>();
   const { refuse, refusal } = useErrorDialog();
@@ -49,13 +49,11 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
       refuse(wrong);
       return { status: false };
     }
-    const result = await POST_GRAB_FOOD_NEW_CATEGORY_ACTION({
+    return POST_GRAB_FOOD_NEW_CATEGORY_ACTION({
       store_grabfood_id: store.id,
       group_id: section.id,
       category: (isOwn ? picked : { ...picked, is_alias: 1, name }) as GrabFoodCategoryRef,
     });
-    if (result.status) await reload();
-    return result;
   }
 
   return (

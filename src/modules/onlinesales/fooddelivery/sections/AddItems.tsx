@@ -16,7 +16,7 @@ type Props = SectionFormProps & {
 };
 
 /** Collects products for a category and adds them to the menu together. */
-export function AddItems({ store, section, category, newItems, onClose, reload, ...on }: Props) {
+export function AddItems({ store, section, category, newItems, onClose, ...on }: Props) {
   const { refuse, refusal } = useErrorDialog();
   const { modMarketplace, partnerMenu } = language;
 
@@ -37,10 +37,7 @@ export function AddItems({ store, section, category, newItems, onClose, reload, 
       group_id: section.id,
       category: { id: isOn(is_alias) ? id : (origin_category_id ?? id), is_alias, name },
     });
-    if (result.status) {
-      newItems.clear();
-      await reload();
-    }
+    if (result.status) newItems.clear();
     return result;
   }
 

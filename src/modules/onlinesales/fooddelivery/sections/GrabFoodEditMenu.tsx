@@ -5,10 +5,10 @@ import {
   Foot,
   Icon,
   MainButton,
+  RecordFrame,
   SaveSheet,
   SideButton,
   SortableScroll,
-  StaleFrame,
   useScreen,
   useStack,
 } from '@/components/SharedComponents';
@@ -25,16 +25,15 @@ import { useSection } from './useSection';
 
 export function GrabFoodEditMenu() {
   const { store, section, record } = useSection();
-  const { reload } = record;
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const { sideMargin } = useScreen();
-  const order = useItemOrder(section.categories, reload);
+  const order = useItemOrder(section.categories, record.reloadThen);
   const newItems = useNewItems({ isLatestFirst: true });
   const [category, setCategory] = useState<GrabFoodCategoryRecord>();
   const [open, setOpen] = useState<SectionForm>();
   const [isSorting, setSorting] = useState(false);
   const { modMarketplace, partnerMenu } = language;
-  const shared = { title: modMarketplace.changeItem, grabFoodStore: store, section };
+  const shared = { title: modMarketplace.changeItem, grabFoodStore: store };
 
   const openItem = (menu: GrabFoodItemRecord, parent: GrabFoodCategoryRecord) =>
     navigate('GRAB_FOOD_EDIT_ITEM_SCREEN', {
@@ -43,7 +42,6 @@ export function GrabFoodEditMenu() {
       menu,
       linkProduct: menu.detail,
       category: categoryRef(parent),
-      returnData: () => void reload(),
     });
 
   const openNewItem = ({ product, entry }: NewItem) =>
@@ -63,12 +61,10 @@ export function GrabFoodEditMenu() {
   }
 
   if (isSorting) {
-    return (
-      <CategoryOrder categories={section.categories} onClose={() => setSorting(false)} reload={reload} />
-    );
+    return <CategoryOrder section={section} onClose={() => setSorting(false)} />;
   }
   return (
-    <StaleFrame record={record}>
+    <RecordFrame record={record}>
       <View style={styles.page}>
         <SortableScroll
           keyboardShouldPersistTaps="handled"
@@ -122,12 +118,12 @@ export function GrabFoodEditMenu() {
           </Foot>
         )}
         <SectionSheet
-          {...{ store, section, reload, open }}
+          {...{ store, section, open }}
           onClose={() => setOpen(undefined)}
           items={{ category, onCategory: setCategory, newItems, onItem: openNewItem }}
         />
       </View>
-    </StaleFrame>
+    </RecordFrame>
   );
 }
 

@@ -1,24 +1,23 @@
-import { useState } from 'react';
 import {
   DELETE_GRAB_FOOD_GROUP_PERIOD_ACTION,
   GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
   POST_GRAB_FOOD_NEW_TIME_ACTION,
   type GrabFoodPeriodRecord,
 } from '@/actions/ServiceFacade';
-import { EmptyOrError, SheetForm, SkletonView, useRecord } from '@/components/SharedComponents';
+import { EmptyOrError, SheetForm, SkletonView, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { WindowPicker } from '../shared/WindowPicker';
 import type { SectionFormProps } from './forms';
 import { takenWindows, windowChanges, windowsOf } from './windows';
 
-export function HoursForm({ store, section, onClose, reload }: SectionFormProps) {
+export function HoursForm({ store, section, onClose }: SectionFormProps) {
   const periods = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
-  const before = windowsOf(section);
-  const [chosen, setChosen] = useState(before);
+  const stored = windowsOf(section);
+  const draft = useDraft({ windows: stored });
 
   async function save() {
-    const { added, removed } = windowChanges(before, chosen);
+    const { added, removed } = windowChanges(stored, draft.over({ windows: stored }).windows);
     const [removals, addition] = await Promise.all([
       Promise.all(removed.map((id) => DELETE_GRAB_FOOD_GROUP_PERIOD_ACTION(section.id, id))),
       added.length
@@ -29,8 +28,7 @@ export function HoursForm({ store, section, onClose, reload }: SectionFormProps)
           })
         : { status: true },
     ]);
-    await reload();
-    const areRemoved = removals.every(({ status }) => status);
+    const areRemoved = removals.every(({ status, isGone }) => status || isGone);
     // A failed removal has no toast of its own; a failed addition shows the service's reason, which must stay.
     if (!areRemoved && addition.status) toast.error(language.somethingWentWrong);
     return { status: areRemoved && addition.status };
@@ -44,8 +42,8 @@ export function HoursForm({ store, section, onClose, reload }: SectionFormProps)
       )}
       <WindowPicker
         periods={periods.data ?? []}
-        chosen={chosen}
-        onChange={setChosen}
+        chosen={draft.values.windows}
+        onChange={(windows) => draft.set({ windows })}
         taken={takenWindows(store, section.id)}
       />
     </SheetForm>

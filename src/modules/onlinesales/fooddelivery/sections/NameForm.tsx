@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { DeleteRecord, Input, SheetForm } from '@/components/SharedComponents';
+import { DeleteRecord, Input, SheetForm, useDraft } from '@/components/SharedComponents';
 import { toast } from '@/state/overlays';
 
 type Result = Promise<{ status: boolean }>;
@@ -14,34 +13,25 @@ type Props = {
   onRename: (name: string) => Result;
   onDelete: () => Result;
   onClose: () => void;
-  reload: () => Promise<void>;
 };
 
 /** Renames or deletes a section or a category. */
 export function NameForm(props: Props) {
-  const [name, setName] = useState(props.name);
+  const draft = useDraft({ name: props.name });
+  const name = draft.values.name.trim();
 
   async function rename() {
-    if (!name.trim()) {
+    if (!name) {
       toast.error(props.missing, 3000);
       return { status: false };
     }
-    const result = await props.onRename(name.trim());
-    if (result.status) await props.reload();
-    return result;
+    return props.onRename(name);
   }
 
   return (
-    <SheetForm title={props.title} onSave={rename} onClose={props.onClose}>
-      <Input title={props.label} value={name} onChangeText={setName} />
-      <DeleteRecord
-        question={props.question}
-        onDelete={props.onDelete}
-        onDeleted={() => {
-          props.onClose();
-          void props.reload();
-        }}
-      />
+    <SheetForm title={props.title} onSave={draft.isChanged ? rename : undefined} onClose={props.onClose}>
+      <Input title={props.label} {...draft.text('name')} />
+      <DeleteRecord question={props.question} onDelete={props.onDelete} onDeleted={props.onClose} />
     </SheetForm>
   );
 }

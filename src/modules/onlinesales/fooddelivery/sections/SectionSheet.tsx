@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react';
 import {
   DELETE_GRAB_FOOD_CATEGORY_ACTION,
   DELETE_GRAB_FOOD_GROUP_ACTION,
-  UPDATE_GRAB_FOOD_CATEGORY_ACTION,
   UPDATE_GRAB_FOOD_GROUP_ACTION,
   type GrabFoodCategoryRecord,
 } from '@/actions/ServiceFacade';
 import { Modal } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { changing } from '@/services/update';
+import { saveCategory } from '../shared/saveMenu';
 import { AddCategory } from './AddCategory';
 import { AddItems } from './AddItems';
 import type { SectionFormProps } from './forms';
@@ -51,22 +51,8 @@ function SectionName({ store, section, ...form }: SectionFormProps) {
   );
 }
 
-function CategoryName({ store, category, ...form }: SectionFormProps & { category: GrabFoodCategoryRecord }) {
+function CategoryName({ category, ...form }: SectionFormProps & { category: GrabFoodCategoryRecord }) {
   const { modMarketplace, partnerMenu } = language;
-  const rename = (name: string) =>
-    UPDATE_GRAB_FOOD_CATEGORY_ACTION(
-      {
-        store_grabfood_id: store.id,
-        category: {
-          id: category.origin_category_id ?? undefined,
-          // A renamed category becomes an alias and no longer follows the store's category.
-          is_alias: name === category.name ? category.is_alias : 1,
-          is_available: isOn(category.is_available) ? 1 : 0,
-          name,
-        },
-      },
-      category.id,
-    );
   return (
     <NameForm
       {...form}
@@ -75,7 +61,7 @@ function CategoryName({ store, category, ...form }: SectionFormProps & { categor
       name={category.name}
       missing={modMarketplace.fillChooseCat}
       question={partnerMenu.deleteCategory}
-      onRename={rename}
+      onRename={(name) => saveCategory(changing({ name }), category.id)}
       onDelete={() => DELETE_GRAB_FOOD_CATEGORY_ACTION(category.id)}
     />
   );

@@ -4,5 +4,4 @@ export type SectionFormProps = {
   store: GrabFoodStoreRecord;
   section: GrabFoodSectionRecord;
   onClose: () => void;
-  reload: () => Promise<void>;
 };

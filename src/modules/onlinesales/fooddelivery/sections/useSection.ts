@@ -2,17 +2,16 @@ import { GET_GRAB_FOOD_MENU_ACTION, type GrabFoodStoreRecord } from '@/actions/S
 import { useParams, useRecord, useStack } from '@/components/SharedComponents';
 import { sameId } from '@/utils';
 
-/** The section being edited. Each load is also passed back to the menu screen. */
+/** The section being edited; the screen closes with the last one. */
 export function useSection() {
-  const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_MENU_SCREEN');
-  const { grabFoodStore, activeGroupMenu, returnData } = params;
+  const { grabFoodStore, activeGroupMenu } = useParams(
+    'FOOD_DELIVERY_NAVIGATOR',
+    'GRAB_FOOD_EDIT_MENU_SCREEN',
+  );
   const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const record = useRecord<GrabFoodStoreRecord>(async () => {
     const result = await GET_GRAB_FOOD_MENU_ACTION();
-    if (result.status) {
-      returnData?.({ grabFoodStore: result.data });
-      if (!result.data.group_menu?.length) goBack();
-    }
+    if (result.status && !result.data.group_menu?.length) goBack();
     return result;
   });
   const store = record.data ?? grabFoodStore;

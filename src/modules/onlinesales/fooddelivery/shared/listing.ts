@@ -2,12 +2,7 @@ import { use } from 'react';
 import type { GrabFoodStoreRecord } from '@/actions/ServiceFacade';
 import { createPortalContext } from '@/components/SharedComponents';
 
-type Listing = {
-  store: GrabFoodStoreRecord;
-  /** Shows the record that a write responded with; reloads if there was none. */
-  replace: (store?: GrabFoodStoreRecord) => void;
-  reload: () => Promise<void>;
-};
+type Listing = { store: GrabFoodStoreRecord; reload: () => Promise<void> };
 
 export const ListingContext = createPortalContext<Listing | undefined>(undefined);
 

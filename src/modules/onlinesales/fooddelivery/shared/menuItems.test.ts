@@ -1,4 +1,4 @@
-import { addOnChoices, addOnsOver } from './menuItems';
+import { addOnChoices } from './menuItems';
 
 const [a, b, c] = [{ id: 1 }, { id: 2 }, { id: 3 }] as const;
 const deleted = { id: 4, deleted: 1 } as const;
@@ -10,9 +10,4 @@ it.each([
   ['one that was deleted', [a, deleted], [a], ['1:1']],
 ])('builds the add-on changes: %s', (_case, before, now, said) => {
   expect(addOnChoices(before, now)?.map(({ id, is_hide }) => `${id}:${is_hide}`)).toEqual(said);
-});
-
-test("only the user's own choices change the add-ons that an item offers now", () => {
-  const latest = [{ id: '1' }, { id: '2' }, { id: '5' }];
-  expect(addOnsOver(latest, [a, b, c], [b, c, { id: 4 }]).map(({ id }) => Number(id))).toEqual([2, 5, 4]);
 });

@@ -3,25 +3,21 @@ import type {
   GrabFoodAddOnGroupRecord,
   GrabFoodAddOnItemRecord,
   GrabFoodCategoryRecord,
-  GrabFoodCategoryRef,
   GrabFoodItemRecord,
   GrabFoodMenuEntry,
   GrabFoodSectionRecord,
 } from '@/actions/ServiceFacade';
-import { listOver } from '@/components/SharedComponents';
 import { isOn, sameId } from '@/utils';
 
 const KINDS: Record<string, GrabFoodMenuEntry['product_type']> = { Product: 'P', Variant: 'V' };
 
-/** An item's current values as a request entry; the caller overrides what changes. */
-export const entryOf = (
-  item: GrabFoodItemRecord,
-  section: Pick<GrabFoodSectionRecord, 'id'>,
-  category: GrabFoodCategoryRef,
-): GrabFoodMenuEntry => ({
+type Placed = { item: GrabFoodItemRecord; section: GrabFoodSectionRecord; category: GrabFoodCategoryRecord };
+
+/** What every save of an item carries. */
+export const entryOf = ({ item, section, category }: Placed): GrabFoodMenuEntry => ({
   id: item.id,
   group_id: section.id,
-  category,
+  category: categoryRef(category),
   product_id: item.product_id,
   product_type: KINDS[item.product_type] ?? 'C',
   alias_name: item.alias_name,
@@ -44,7 +40,7 @@ export const offeredAddOns = (item: Pick<GrabFoodItemRecord, 'addon_group'>) =>
 export const lacksAddOns = ({ addon_group }: Pick<GrabFoodItemRecord, 'addon_group'>) =>
   (addon_group ?? []).some(({ needed_items }) => Number(needed_items) > 0);
 
-type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'deleted'>;
+export type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'deleted'>;
 
 export const includesAddOn = (items: readonly AddOn[], { id }: AddOn) =>
   items.some((one) => sameId(one.id, id));
@@ -54,10 +50,6 @@ export const keepKnown = <Item extends AddOn>(
   items: readonly Item[],
   groups: readonly GrabFoodAddOnGroupRecord[],
 ) => items.filter((item) => groups.some(({ addon_items }) => includesAddOn(addon_items, item)));
-
-/** The add-ons that the user has chosen and withdrawn, on top of what the item offers now. */
-export const addOnsOver = (latest: readonly AddOn[], before: readonly AddOn[], after: readonly AddOn[]) =>
-  listOver(latest, before, after, (a, b) => sameId(a.id, b.id));
 
 /** An item's add-ons for the request; undefined if it had none and gets none. */
 export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {
@@ -69,4 +61,15 @@ export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {
   const withdrawn = known.filter((one) => !includesAddOn(now, one));
   const added = now.filter((one) => !includesAddOn(before, one));
   return [...say(kept, 1), ...say(withdrawn, 0), ...say(added, 1)];
+}
+
+/** An item's add-ons for the request. `groups` drops those that no longer are in any group. */
+export function addOnEntry(
+  item: GrabFoodItemRecord,
+  chosen: readonly AddOn[],
+  groups?: readonly GrabFoodAddOnGroupRecord[],
+) {
+  const known = (list: readonly AddOn[]) => (groups ? keepKnown(list, groups) : list);
+  const addon_item = addOnChoices(known(addOnsOf(item)), known(chosen));
+  return addon_item && { addon_item };
 }

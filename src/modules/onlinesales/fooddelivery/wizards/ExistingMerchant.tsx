@@ -6,7 +6,7 @@ import { useAppSelector } from '@/state/hooks';
 import { photosOf, type FormProps } from './application';
 
 /** Application form for a store that already has a GrabFood account. */
-export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
+export function ExistingMerchant({ earlier, onSend }: FormProps) {
   const { infoStore, user } = useAppSelector((state) => state.auth);
   const owner = earlier?.document?.owner;
   const [name, setName] = useState(owner?.store_name ?? '');
@@ -32,7 +32,6 @@ export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
           photos,
         })
       }
-      reload={reload}
     >
       <Input title={partnerListing.merchantName} value={name} onChangeText={setName} />
       <PhotoRow

@@ -19,7 +19,6 @@ export function FirstItems({ store, section, newItems }: Props) {
       grabFoodStore: store,
       linkProduct: product,
       modeAdd: true,
-      section,
       category: category && categoryRef(category),
       onDeleteItem: () => newItems.remove(product.id),
       onSaveEdit: (edited) => newItems.change(product.id, edited),

@@ -12,7 +12,7 @@ import { NewMerchant } from './NewMerchant';
 /** Applies for a GrabFood listing, or reapplies after a rejection. */
 export function GrabFoodIntegrationWizard() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_INTEGRATION_WIZARD_SCREEN');
-  const { activation_id = null, existing_grab, reload } = params;
+  const { activation_id = null, existing_grab } = params;
   const store = useSelectedStore();
   const record = useRecord<GrabFoodActivationRecord>(
     () => GET_FOOD_DELIVERY_THIRD_PARTY_ACTIVATION(activation_id ?? ''),
@@ -31,5 +31,5 @@ export function GrabFoodIntegrationWizard() {
 
   if (activation_id !== null && !record.data) return <Page record={record} />;
   const Form = existing_grab ? ExistingMerchant : NewMerchant;
-  return <Form earlier={record.data} onSend={send} reload={reload} />;
+  return <Form earlier={record.data} onSend={send} />;
 }

@@ -19,10 +19,9 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
+import { adding, update } from '@/services/update';
 import type { Id } from '@/state/records';
-import { toast } from '@/state/overlays';
-import { openDays } from '../shared/openHours';
-import { saveOpenHours } from '../shared/saveOpenHours';
+import { deleteSlots, openDays } from '../shared/openHours';
 import { hasUnset, UNSET } from '../shared/stagedDay';
 import { saveNewItems } from '../shared/saveNewItems';
 import { useNewItems } from '../shared/useNewItems';
@@ -30,21 +29,40 @@ import { WeekHours } from '../shared/WeekHours';
 import { WindowPicker } from '../shared/WindowPicker';
 import { byName } from '../shared/byName';
 import { FirstItems } from './FirstItems';
-import { mergeWeek, useWeek } from './week';
+import { periodsOf, useWeek, weekOf } from './week';
 import { Wizard } from './Wizard';
 
 /** Sets up the first menu: opening hours, a section, a category and its items. */
 export function GrabFoodWizard() {
   const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
   if (!record.data) return <Page record={record} />;
-  return <Steps stored={record.data} />;
+  return <Steps periods={record.data} reloadThen={record.reloadThen} />;
 }
 
-function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
-  const { grabFoodStore, reload } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_WIZARD_SCREEN');
+const NO_HOURS = { start_time: UNSET, end_time: UNSET };
+
+const saveWeek = update(UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION, {
+  read: (_listing: { store_grabfood_id: Id }) => GET_GRAB_FOOD_MASTER_PERIOD_ACTION(),
+  values: (stored: GrabFoodPeriodRecord[]) => weekOf(stored, NO_HOURS),
+  body: (week, stored, { store_grabfood_id }) => ({
+    store_grabfood_id,
+    is_wizard_update: 1 as const,
+    periods: periodsOf(week, stored, ({ day }) => ({ day, type: 0, days: [] })),
+  }),
+});
+
+const addSection = adding(POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION, {
+  read: () => GET_GRAB_FOOD_MENU_ACTION(),
+  total: ({ group_menu }) => group_menu?.length ?? 0,
+  amount: () => 1,
+});
+
+type Props = { periods: GrabFoodPeriodRecord[]; reloadThen: (next: () => void) => Promise<void> };
+
+function Steps({ periods, reloadThen }: Props) {
+  const { grabFoodStore } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_WIZARD_SCREEN');
   const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
-  const [periods, setPeriods] = useState(stored);
-  const week = useWeek(stored, { start_time: UNSET, end_time: UNSET });
+  const week = useWeek(periods, NO_HOURS);
   const [name, setName] = useState('');
   const [ticked, setSlots] = useState<Id[]>([]);
   const [category, setCategory] = useState<string>();
@@ -61,34 +79,29 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
 
   async function saveHours() {
     const inStore = pinStore();
-    const result = await saveOpenHours(
-      (latest) => mergeWeek(week.days, latest, ({ day }) => ({ day, type: 0, days: [] })),
-      (merged) =>
-        UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION({ store_grabfood_id, is_wizard_update: 1, periods: merged }),
-    );
-    if (!result.status) return false;
-    // The next step needs the ids of the new slots, which a response without data doesn't bring.
-    const saved = result.data ? result : await inStore(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
-    if (saved.status && saved.data) setPeriods(saved.data);
-    return saved.status;
+    if ((await deleteSlots(week.removed)).length < week.removed.length) return false;
+    const { status } = await inStore(() => saveWeek(week.draft, { store_grabfood_id }));
+    if (!status) return false;
+    // The next step needs the ids of the new slots.
+    let isRead = false;
+    await reloadThen(() => {
+      week.draft.dropSaved();
+      isRead = true;
+    });
+    return isRead;
   }
 
   async function saveSection() {
     const inStore = pinStore();
     // The section may be stored already, by a save whose response was lost.
     let listing = await GET_GRAB_FOOD_MENU_ACTION();
-    let isLost = false;
     if (listing.status && !listing.data.group_menu?.length) {
       const body = { store_grabfood_id, name, periods: slots, category: alias };
-      const result = await inStore(() => POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION(body));
-      isLost = !result.status;
-      if (isLost && !result.isUncertain) return false;
-      // Reload now, so that the section shows on the menu even if the user leaves here.
-      reload?.();
+      const { status } = await inStore(() => addSection(body, grabFoodStore));
+      if (!status) return false;
       listing = await inStore(() => GET_GRAB_FOOD_MENU_ACTION());
     }
     if (!listing.status || !listing.data.group_menu?.length) return false;
-    if (isLost) toast.success(language.savedAfterAll);
     setStore(listing.data);
     return true;
   }
@@ -100,10 +113,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
       group_id: section.id,
       category: alias,
     });
-    if (status) {
-      reload?.();
-      goBack();
-    }
+    if (status) goBack();
     return false;
   }
 
@@ -114,13 +124,13 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
         {
           title: modMarketplace.openHours,
           missing:
-            week.days.length === 0
+            week.field.days.length === 0
               ? modMarketplace.noOpenHMerc
-              : week.days.some(hasUnset)
+              : week.field.days.some(hasUnset)
                 ? modMarketplace.periodHNotSet
                 : undefined,
           onNext: saveHours,
-          content: <WeekHours {...week} />,
+          content: <WeekHours {...week.field} />,
         },
         {
           title: partnerListing.firstSection,

@@ -14,8 +14,9 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import { useAppSelector } from '@/state/hooks';
+import type { Id } from '@/state/records';
 import { IMG_SAMPLE_KTP } from '@/theme';
-import { removeSlots } from '../shared/saveOpenHours';
+import { deleteSlots, slotsOf } from '../shared/openHours';
 import { WeekHours } from '../shared/WeekHours';
 import {
   isAddressComplete,
@@ -25,13 +26,13 @@ import {
   type FormProps,
   type Owner,
 } from './application';
-import { mergeWeek, useWeek, withoutSlots } from './week';
+import { periodsOf, useWeek } from './week';
 import { Wizard } from './Wizard';
 
 const USUAL = { start_time: '08:00', end_time: '12:00' };
 
 /** Application form for a store that is new to GrabFood. */
-export function NewMerchant({ earlier, onSend, reload }: FormProps) {
+export function NewMerchant({ earlier, onSend }: FormProps) {
   const { infoStore, store, user } = useAppSelector((state) => state.auth);
   const goBack = useGoBack();
   const [owner, setOwner] = useState(() => ownerOf(earlier, infoStore));
@@ -39,8 +40,9 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
     const known = photosOf(earlier?.document);
     return { ...known, thumbnail_logo: known.thumbnail_logo || store.logo };
   });
-  const [stored, setStored] = useState(earlier?.periods ?? []);
+  const stored = earlier?.periods ?? [];
   const week = useWeek(stored, USUAL, true);
+  const [deleted, setDeleted] = useState<Id[]>([]);
   const [isAsking, setAsking] = useState(false);
   const { application, modGlobal, modMarketplace, partnerListing } = language;
 
@@ -53,21 +55,10 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
 
   const [send] = useSingleFlight(async () => {
     const inStore = pinStore();
-    const { periods, surplus } = mergeWeek(week.days, stored, ({ day, times }) =>
-      times?.length
-        ? {
-            day,
-            type: 0,
-            days: times.map(({ time_id, fstart_time, fend_time }) => ({
-              id: time_id,
-              start_time: fstart_time,
-              end_time: fend_time,
-            })),
-          }
-        : undefined,
-    );
     // A retry must not delete these slots again.
-    setStored(withoutSlots(stored, await removeSlots(surplus)));
+    const surplus = week.removed.filter((id) => !deleted.includes(id));
+    const gone = await deleteSlots(surplus);
+    setDeleted((before) => [...before, ...gone]);
     const { status } = await inStore(() =>
       onSend({
         store_name: (earlier && owner.storeName) || (store.name ?? ''),
@@ -82,13 +73,13 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
         postal_code: owner.postalCode,
         owner_rt_number: owner.rt,
         owner_rw_number: owner.rw,
-        periods,
+        periods: periodsOf(week.draft.values, stored, (day) =>
+          day.times?.length ? { day: Number(day.day), type: 0, days: slotsOf(day) } : undefined,
+        ),
         photos,
       }),
     );
-    if (!status) return;
-    reload?.();
-    goBack();
+    if (status) goBack();
   });
 
   const steps = [
@@ -125,7 +116,7 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
         </>
       ),
     },
-    { title: modMarketplace.openHours, content: <WeekHours {...week} /> },
+    { title: modMarketplace.openHours, content: <WeekHours {...week.field} /> },
     {
       title: partnerListing.papers,
       missing: unless(NEW_STORE_PHOTOS.every((name) => photos[name])),

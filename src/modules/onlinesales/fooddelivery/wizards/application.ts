@@ -14,7 +14,6 @@ export type FormProps = {
   /** The rejected application, for prefilling the form. */
   earlier?: GrabFoodActivationRecord;
   onSend: (answers: Answers) => Promise<{ status: boolean }>;
-  reload?: () => void;
 };
 
 export type Owner = {

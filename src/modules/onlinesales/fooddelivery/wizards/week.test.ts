@@ -1,44 +1,29 @@
 import type { GrabFoodPeriodRecord } from '@/actions/ServiceFacade';
-import { mergeWeek } from './week';
+import { periodsOf, weekOf } from './week';
 
-const slot = (start_time: string, end_time: string) => ({ start_time, end_time });
-const stored = (day: number, period_type: number, ...ids: number[]): GrabFoodPeriodRecord => ({
-  day,
-  fday: '',
-  period_type,
-  times: ids.map((time_id) => ({ time_id, fstart_time: '08:00', fend_time: '09:00' })),
-});
+const usual = { start_time: '08:00', end_time: '12:00' };
+const slot = { time_id: 21, fstart_time: '09:00', fend_time: '10:00' };
+const stored: GrabFoodPeriodRecord[] = [
+  { day: 1, fday: '', period_type: 0, times: [] },
+  { day: 2, fday: '', period_type: 1, times: [slot] },
+  { day: 3, fday: '', period_type: 0, times: [{ ...slot, time_id: 31 }] },
+];
 
-test('the slots of an open day keep their ids, and surplus ones are deleted', () => {
-  const monday = {
-    day_id: 2,
-    day_ids: [
-      { id: 21, ...slot('08:00', '10:00') },
-      { id: 23, ...slot('12:00', '14:00') },
-    ],
-  };
-  const sunday = { day_id: 1, day_ids: [slot('09:00', '11:00')] };
-  expect(mergeWeek([monday, sunday], [stored(1, 0), stored(2, 1, 21, 22, 23)], () => undefined)).toEqual({
-    periods: [
-      { day: 1, type: 1, days: [slot('09:00', '11:00')] },
-      {
-        day: 2,
-        type: 1,
-        days: [
-          { id: 21, ...slot('08:00', '10:00') },
-          { id: 23, ...slot('12:00', '14:00') },
-        ],
-      },
-    ],
-    surplus: [22],
-  });
-});
-
-test('the caller decides how a closed day is sent, and a day that is not stored yet is added', () => {
-  const tuesday = { day_id: 3, day_ids: [slot('08:00', '12:00')] };
-  const closed = ({ day }: GrabFoodPeriodRecord) => ({ day, type: 0 as const, days: [] });
-  expect(mergeWeek([tuesday], [stored(2, 1, 21)], closed).periods).toEqual([
-    { day: 2, type: 0, days: [] },
-    { day: 3, type: 1, days: [slot('08:00', '12:00')] },
+test('the request has the open days, and of the closed ones what the caller decides', () => {
+  const week = weekOf(stored, usual);
+  expect(week.open).toEqual([2]);
+  const open = { ...week, open: [2, 1, 7] };
+  const closed = ({ day, times }: GrabFoodPeriodRecord) =>
+    times?.length ? { day, type: 0 as const, days: [] } : undefined;
+  expect(periodsOf(open, stored, closed)).toEqual([
+    { day: 1, type: 1, days: [usual] },
+    { day: 2, type: 1, days: [{ id: 21, start_time: '09:00', end_time: '10:00' }] },
+    { day: 3, type: 0, days: [] },
+    { day: 7, type: 1, days: [usual] },
   ]);
+});
+
+test('only a store without any hours starts with a week that is open', () => {
+  expect(weekOf([], usual, true).open).toHaveLength(7);
+  expect(weekOf(stored, usual, true).open).toEqual([2]);
 });

@@ -103,11 +103,7 @@ export function Delivery() {
       </RecordSection>
       <Modal isVisible={isEditing} onClose={() => setEditing(false)} backdropOpacity={0.4}>
         {isEditing && delivery.data && (
-          <DeliveryRules
-            stored={delivery.data}
-            onSaved={delivery.replace}
-            onClose={() => setEditing(false)}
-          />
+          <DeliveryRules stored={delivery.data} onClose={() => setEditing(false)} />
         )}
       </Modal>
     </Page>

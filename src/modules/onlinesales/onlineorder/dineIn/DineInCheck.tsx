@@ -1,40 +1,53 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { OnlineOrderSettingChange, OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
-import { Icon, Notice, Radio, Row, Shadowed, SheetForm, useMay } from '@/components/SharedComponents';
+import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
+import {
+  Icon,
+  Notice,
+  Radio,
+  Row,
+  Shadowed,
+  SheetForm,
+  useDraft,
+  useMay,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { generateRandomChar, isOn } from '@/utils';
+import { savingTogether } from '../useOnlineSettings';
 
-type Props = {
-  settings: OnlineOrderSettingRecord;
-  onSave: (change: OnlineOrderSettingChange) => Promise<{ status: boolean }>;
-  onClose: () => void;
-};
+type Props = { settings: OnlineOrderSettingRecord; onClose: () => void };
 
 const newCode = () => generateRandomChar().toUpperCase();
 
 /** Chooses how a dine-in guest is verified: by radius or by a code. */
-export function DineInCheck({ settings, onSave, onClose }: Props) {
+export function DineInCheck({ settings, onClose }: Props) {
   const { modOnlineOrder } = language;
   const mayChange = useMay('online_order_dinein')('update');
-  const [byRadius, setByRadius] = useState(isOn(settings.use_radius_checking_dinein));
-  const [code, setCode] = useState(
-    () => settings.unique_code_checking_dinein || (mayChange && !byRadius ? newCode() : ''),
-  );
+  const [firstCode] = useState(newCode);
+  const valuesOf = (stored: OnlineOrderSettingRecord) => {
+    const byRadius = isOn(stored.use_radius_checking_dinein);
+    return {
+      byRadius,
+      code: stored.unique_code_checking_dinein || (mayChange && !byRadius ? firstCode : ''),
+    };
+  };
+  const draft = useDraft(valuesOf(settings));
+  const { byRadius, code } = draft.values;
 
-  function choose(radius: boolean) {
-    if (!mayChange || radius === byRadius) return;
-    setByRadius(radius);
-    if (!radius) setCode(newCode());
-  }
+  const choose = (radius: boolean) =>
+    mayChange &&
+    radius !== byRadius &&
+    draft.set(radius ? { byRadius: true } : { byRadius: false, code: newCode() });
 
-  const save = () =>
-    onSave({
-      use_radius_checking_dinein: byRadius ? 1 : 0,
-      use_unique_code_checking_dinein: byRadius ? 0 : 1,
-      unique_code_checking_dinein: code,
-    });
+  const saveCheck = savingTogether({
+    values: valuesOf,
+    body: (values) => ({
+      use_radius_checking_dinein: values.byRadius ? 1 : 0,
+      use_unique_code_checking_dinein: values.byRadius ? 0 : 1,
+      unique_code_checking_dinein: values.code,
+    }),
+  });
 
   const option = (radius: boolean, title: string) => (
     <Row
@@ -47,7 +60,12 @@ export function DineInCheck({ settings, onSave, onClose }: Props) {
   );
 
   return (
-    <SheetForm title={modOnlineOrder.dineChecking} isLocked={!mayChange} onSave={save} onClose={onClose}>
+    <SheetForm
+      title={modOnlineOrder.dineChecking}
+      isLocked={!mayChange}
+      onSave={() => saveCheck(draft)}
+      onClose={onClose}
+    >
       <Notice text={modOnlineOrder.dineInCheckDesc} />
       {option(true, modOnlineOrder.useRadius100)}
       {option(false, modOnlineOrder.use6Digits)}
@@ -60,7 +78,7 @@ export function DineInCheck({ settings, onSave, onClose }: Props) {
                 name="refresh-cw"
                 color={PRIMARY_COLOR}
                 label="ordering.newCode"
-                onPress={() => setCode(newCode())}
+                onPress={() => draft.set({ code: newCode() })}
               />
             )}
           </Shadowed>

@@ -1,24 +1,28 @@
-import { useState } from 'react';
 import type { OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
-import { SheetForm } from '@/components/SharedComponents';
+import { SheetForm, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { slotsOf, type Slot } from '../schedule/times';
+import { dayValues, type SaveDay } from '../schedule/saveDay';
 import { TimesEditor } from '../schedule/TimesEditor';
 
 type Props = {
   day: OnlineOrderDayRecord<TimeWindow>;
   isLocked: boolean;
-  onSave: (slots: Slot[]) => Promise<{ status: boolean }>;
+  save: SaveDay;
   onClose: () => void;
 };
 
-export function DayTimes({ day, isLocked, onSave, onClose }: Props) {
-  const [slots, setSlots] = useState(() => slotsOf(day.times));
+export function DayTimes({ day, isLocked, save, onClose }: Props) {
+  const draft = useDraft(dayValues(day));
   return (
-    <SheetForm title={day.day_name} isLocked={isLocked} onSave={() => onSave(slots)} onClose={onClose}>
+    <SheetForm
+      title={day.day_name}
+      isLocked={isLocked}
+      onSave={() => save(draft, { id: day.day_id })}
+      onClose={onClose}
+    >
       <TimesEditor
-        slots={slots}
-        onChange={setSlots}
+        slots={draft.values.slots}
+        onChange={(slots) => draft.set({ slots })}
         isLocked={isLocked}
         addTitle={language.modOnlineOrder.addMore}
       />

@@ -1,29 +1,29 @@
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
-import { FormScreen, SwitchLabel } from '@/components/SharedComponents';
-import { scheduleDay, isOpenDay, slotsOf, type Slot } from './times';
+import { FormScreen, SwitchLabel, useDraft } from '@/components/SharedComponents';
+import { dayValues, type SaveDay } from './saveDay';
+import type { Slot } from './times';
 import { TimesEditor } from './TimesEditor';
 
 type Props = Pick<ComponentProps<typeof TimesEditor>, 'isLocked' | 'addTitle' | 'breakName' | 'maxSlots'> & {
   day: OnlineOrderDayRecord<DeliveryTime | TimeWindow>;
-  /** The default slot for a day that has none. */
-  usual: Slot;
+  usual: readonly Slot[];
   label: string;
-  onSave: (day: ReturnType<typeof scheduleDay>) => Promise<{ status: boolean }>;
-  reload?: () => void;
+  save: SaveDay;
 };
 
-export function DayForm({ day, usual, label, onSave, reload, ...editor }: Props) {
-  const [isEnabled, setEnabled] = useState(isOpenDay(day));
-  const [slots, setSlots] = useState(day.times?.length ? slotsOf(day.times) : [usual]);
+export function DayForm({ day, usual, label, save, ...editor }: Props) {
+  const draft = useDraft(dayValues(day, usual));
+  const { isEnabled, slots } = draft.values;
   return (
-    <FormScreen
-      onSave={() => onSave(scheduleDay(day.day_id, isEnabled, slots))}
-      isLocked={editor.isLocked}
-      reload={reload}
-    >
-      <SwitchLabel label={label} value={isEnabled} onSwitch={setEnabled} disabled={editor.isLocked} />
-      <TimesEditor slots={slots} onChange={setSlots} {...editor} />
+    <FormScreen onSave={() => save(draft, { id: day.day_id })} isLocked={editor.isLocked}>
+      <SwitchLabel
+        label={label}
+        value={isEnabled}
+        onSwitch={(on) => draft.set({ isEnabled: on })}
+        disabled={editor.isLocked}
+      />
+      <TimesEditor slots={slots} onChange={(next) => draft.set({ slots: next })} {...editor} />
     </FormScreen>
   );
 }

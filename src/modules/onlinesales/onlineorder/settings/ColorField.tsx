@@ -1,16 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  GET_ONLINE_STORE_COLOR_ACTION,
-  GET_ONLINE_STORE_SETTING_ACTION,
-  type OnlineColor,
-} from '@/actions/ServiceFacade';
-import { Fact, InputListItem, LookupField, saveLatest } from '@/components/SharedComponents';
+import { GET_ONLINE_STORE_COLOR_ACTION, type OnlineColor } from '@/actions/ServiceFacade';
+import { Fact, InputListItem, LookupField } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { changing } from '@/services/update';
 import { GRAY1, SPACE } from '@/theme';
 import { sameId } from '@/utils';
-import { colorAndCancelBody, type PartProps } from './parts';
+import { saveColorAndCancel, type PartProps } from './parts';
 
-export function ColorField({ settings, isLocked, onSave }: PartProps) {
+export function ColorField({ settings, isLocked }: PartProps) {
   const { ordering } = language;
   const { online_color_id, online_color_name, online_color } = settings;
   return (
@@ -32,12 +29,7 @@ export function ColorField({ settings, isLocked, onSave }: PartProps) {
               onPress={() => pick(index, color)}
             />
           )}
-          onChange={({ id }) =>
-            void saveLatest(
-              () => GET_ONLINE_STORE_SETTING_ACTION(),
-              (latest) => onSave({ ...colorAndCancelBody(latest), online_color_id: id }),
-            )
-          }
+          onChange={({ id }) => void saveColorAndCancel(changing({ colour: id }))}
         />
       )}
       <Swatches colors={online_color} />

@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { UPDATE_ONLINE_STORE_SETTING_ACTION, type OnlineCourier } from '@/actions/ServiceFacade';
+import {
+  GET_ONLINE_STORE_SETTING_ACTION,
+  UPDATE_ONLINE_STORE_SETTING_ACTION,
+  type OnlineCourier,
+  type OnlineOrderSettingChange,
+} from '@/actions/ServiceFacade';
 import {
   afterDialog,
   CheckBox,
@@ -8,41 +13,50 @@ import {
   Page,
   Shadowed,
   SwitchLabel,
-  useSingleFlight,
-  useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readPart, type Prepared } from '@/services/factories';
+import { changing, update, type Edits } from '@/services/update';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
+import { useOnlineSettings } from '../useOnlineSettings';
 import { ModalScrollOnlineOrder } from './ModalScrollOnlineOrder';
+
+const saveCourier = update(
+  (body: Prepared<OnlineOrderSettingChange>) => UPDATE_ONLINE_STORE_SETTING_ACTION(body),
+  {
+    read: ({ name }: { name: string }) =>
+      readPart(GET_ONLINE_STORE_SETTING_ACTION(), ({ courier }) =>
+        courier?.find(({ courier_online_name }) => courier_online_name === name),
+      ),
+    values: (courier) => courier,
+    body: (courier) => ({ courier: [courier] }),
+  },
+);
+
+/** Switches one of a courier's services. */
+const switching = (service: string, on: boolean): Edits<OnlineCourier> => ({
+  over: (courier) => ({
+    ...courier,
+    detail: courier.detail?.map((one) =>
+      one.courier_online_detail_name === service ? { ...one, is_active: on ? 1 : 0 } : one,
+    ),
+  }),
+});
 
 export function OnlineOrderDeliveryServiceDetail() {
   const { modGlobal, modOnlineOrder } = language;
-  const { courier } = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN');
-  const [couriers, setCouriers] = useState(courier);
+  const { record, settings } = useOnlineSettings();
   /** The courier whose terms dialog is open. */
   const [asking, setAsking] = useState<OnlineCourier>();
 
-  const [save, isSaving] = useSingleFlight(async (changed: OnlineCourier) => {
-    const { status, data } = await UPDATE_ONLINE_STORE_SETTING_ACTION({ courier: [changed] });
-    if (!status) return;
-    const name = changed.courier_online_name;
-    setCouriers(data?.courier ?? couriers.map((one) => (one.courier_online_name === name ? changed : one)));
-  });
-
-  const turn = (one: OnlineCourier, on: boolean) =>
-    save({ ...one, is_accept_tnc: on ? 1 : 0, is_active: on ? 1 : 0 });
-
-  const choose = (one: OnlineCourier, at: number, on: boolean) =>
-    save({
-      ...one,
-      detail: one.detail?.map((part, index) => (index === at ? { ...part, is_active: on ? 1 : 0 } : part)),
-    });
+  const turn = ({ courier_online_name: name }: OnlineCourier, on: boolean) =>
+    saveCourier(changing({ is_accept_tnc: on ? 1 : 0, is_active: on ? 1 : 0 }), { name });
 
   return (
-    <Page>
+    <Page record={record}>
       <Text style={TextStyles.regular}>{modOnlineOrder.delivOptions}</Text>
-      {couriers.map((one) => (
+      {settings.courier?.map((one) => (
         <Shadowed key={one.courier_online_name} style={styles.card}>
           <View style={styles.head}>
             <ImageFallback uri={one.photo} resizeMode="contain" disabled />
@@ -50,21 +64,21 @@ export function OnlineOrderDeliveryServiceDetail() {
               <SwitchLabel
                 label={one.courier_online_name}
                 value={isOn(one.is_active)}
-                disabled={isSaving}
                 onSwitch={(on) => (on && one.tnc ? setAsking(one) : void turn(one, on))}
               />
             </View>
           </View>
           {isOn(one.is_active) &&
-            one.detail?.map((service, at) => (
-              <View key={service.courier_online_detail_name} style={styles.service}>
-                <Text style={[TextStyles.regular, styles.grows]}>{service.courier_online_detail_name}</Text>
+            one.detail?.map(({ courier_online_detail_name: service, is_active }) => (
+              <View key={service} style={styles.service}>
+                <Text style={[TextStyles.regular, styles.grows]}>{service}</Text>
                 <CheckBox
                   isControlled
-                  aria-label={service.courier_online_detail_name}
-                  value={isOn(service.is_active)}
-                  disabled={isSaving}
-                  onChange={(on) => void choose(one, at, on)}
+                  aria-label={service}
+                  value={isOn(is_active)}
+                  onChange={(on) =>
+                    void saveCourier(switching(service, on), { name: one.courier_online_name })
+                  }
                 />
               </View>
             ))}

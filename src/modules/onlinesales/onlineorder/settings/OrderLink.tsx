@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   DOWNLOAD_ONLINE_STORE_QR_CODE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
+  UPDATE_ONLINE_STORE_SETTING_ACTION,
   type Preview,
 } from '@/actions/ServiceFacade';
 import {
@@ -19,7 +20,7 @@ import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { pictureOf, type PartProps } from './parts';
 import { TextSetting } from './TextSetting';
 
-export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { code: LoadedRecord<Preview> }) {
+export function OrderLink({ settings, code, isLocked }: PartProps & { code: LoadedRecord<Preview> }) {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
   const link = settings.link_order ?? '';
@@ -33,7 +34,7 @@ export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { co
             title={ordering.link}
             value={link}
             isLocked={isLocked}
-            onSave={(link_order) => onSave({ link_order })}
+            onSave={(link_order) => UPDATE_ONLINE_STORE_SETTING_ACTION({ link_order })}
           >
             {(text) => <CodePreview text={text} />}
           </TextSetting>
@@ -70,7 +71,7 @@ export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { co
         title={ordering.ownDomain}
         value={settings.ext_domain}
         isLocked={isLocked}
-        onSave={(ext_domain) => onSave({ ext_domain })}
+        onSave={(ext_domain) => UPDATE_ONLINE_STORE_SETTING_ACTION({ ext_domain })}
       />
     </>
   );

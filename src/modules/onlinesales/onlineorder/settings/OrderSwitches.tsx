@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
+import { UPDATE_ONLINE_STORE_SETTING_ACTION, type OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
 import { Input, Modal, Section, SheetForm, SwitchLabel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn, toMoney } from '@/utils';
+import type { useOnlineSettings } from '../useOnlineSettings';
 import type { PartProps } from './parts';
 
-export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
+type Props = PartProps & Pick<ReturnType<typeof useOnlineSettings>, 'set' | 'flag'>;
+
+export function OrderSwitches({ settings, isLocked, set, flag }: Props) {
   const { ordering } = language;
   const [isAsking, setAsking] = useState(false);
   // Not the stored amount: switching the minimum off resets it, unless one was typed on this visit.
@@ -13,21 +16,18 @@ export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
   const close = () => setAsking(false);
   const hasMinimum = isOn(settings.active_minimum_payment_amount_va);
 
-  const saveMinimum = (active: 0 | 1) =>
-    onSave({ active_minimum_payment_amount_va: active, minimum_payment_amount_va: String(amount) });
+  const minimum = (active: 0 | 1) => ({
+    active_minimum_payment_amount_va: active,
+    minimum_payment_amount_va: String(amount),
+  });
   function switchMinimum(on: boolean) {
-    if (!on) return void saveMinimum(0);
+    if (!on) return set(minimum(0));
     setAmount(0);
     setAsking(true);
   }
 
   const row = (name: keyof OnlineOrderSettingRecord, label: string) => (
-    <SwitchLabel
-      label={label}
-      value={isOn(settings[name])}
-      disabled={isLocked}
-      onSwitch={(on) => void onSave({ [name]: on ? 1 : 0 })}
-    />
+    <SwitchLabel label={label} {...flag(name)} disabled={isLocked} />
   );
   /** These fields are stored as "disabled" flags. */
   const inverted = (name: 'disable_ewallet' | 'disable_qris', label: string) => (
@@ -35,7 +35,7 @@ export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
       label={label}
       value={!isOn(settings[name])}
       disabled={isLocked}
-      onSwitch={(on) => void onSave({ [name]: on ? 0 : 1 })}
+      onSwitch={(on) => set({ [name]: on ? 0 : 1 })}
     />
   );
 
@@ -60,7 +60,11 @@ export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
       </Section>
       <Modal isVisible={isAsking} onClose={close} backdropOpacity={0.4} testID="modalMinimumPayment">
         {isAsking && (
-          <SheetForm title={ordering.minimumAmount} onSave={() => saveMinimum(1)} onClose={close}>
+          <SheetForm
+            title={ordering.minimumAmount}
+            onSave={() => UPDATE_ONLINE_STORE_SETTING_ACTION(minimum(1))}
+            onClose={close}
+          >
             <Input
               decimal
               currency

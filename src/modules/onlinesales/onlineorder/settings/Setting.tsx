@@ -3,7 +3,7 @@ import {
   GET_ONLINE_STORE_BANNER_ACTION,
   GET_ONLINE_STORE_TIMEZONE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
-  type OnlineOrderSettingChange,
+  UPDATE_ONLINE_STORE_SETTING_ACTION,
   type Preview,
   type TimeZoneRecord,
 } from '@/actions/ServiceFacade';
@@ -33,25 +33,19 @@ import { UnpaidOrders } from './UnpaidOrders';
 
 const zoneText = ({ gmt_offset, timezone }: TimeZoneRecord) => `GMT ${gmt_offset} ${timezone}`;
 
-/** Each setting is saved on its own. */
+/** Each setting is saved on its own. The previews contain the link and the colours, so they follow. */
 export function Setting() {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
   const isLocked = !useMay('online_order_setting')('update');
-  const { record, settings, save: saveRecord } = useOnlineSettings({ onFocus: true });
+  const { record, settings, set, flag } = useOnlineSettings({ onFocus: true });
   const banner = useRecord<Preview>(() => GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }));
   const code = useRecord<Preview>(() =>
     POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
   );
-  const refreshPreviews = () => Promise.all([banner.reloadQuietly(), code.reloadQuietly()]);
-  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), refreshPreviews()]));
-
-  /** Reloads the previews, which contain the link and the colours. */
-  async function save(change: OnlineOrderSettingChange) {
-    const result = await saveRecord(change);
-    if (result.status) void refreshPreviews();
-    return result;
-  }
+  const [refresh, isRefreshing] = useSingleFlight(() =>
+    Promise.all([record.reload(), banner.reload(), code.reload()]),
+  );
 
   const openDelivery = () =>
     NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
@@ -66,17 +60,17 @@ export function Setting() {
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <OrderLink settings={settings} code={code} isLocked={isLocked} onSave={save} />
+      <OrderLink settings={settings} code={code} isLocked={isLocked} />
       <TextSetting
         isPhone
         title={ordering.whatsapp}
         value={settings.whatsapp}
         isLocked={isLocked}
-        onSave={(whatsapp) => save({ whatsapp })}
+        onSave={(whatsapp) => UPDATE_ONLINE_STORE_SETTING_ACTION({ whatsapp })}
       />
       <LinkRow title={ordering.couriersPickup} subtitle={settings.pick_up_address} onPress={openDelivery} />
       <LinkRow title={ordering.terms} onPress={openTerms} />
-      <UnpaidOrders settings={settings} isLocked={isLocked} onSave={save} />
+      <UnpaidOrders settings={settings} isLocked={isLocked} />
       <FormSection title={language.generalInfo}>
         {isLocked ? (
           <Fact label={ordering.timeZone} value={settings.timezone ? zoneText(settings.timezone) : '-'} />
@@ -86,12 +80,12 @@ export function Setting() {
             value={settings.timezone && { id: settings.timezone.id, value: zoneText(settings.timezone) }}
             read={() => GET_ONLINE_STORE_TIMEZONE_ACTION()}
             textOf={zoneText}
-            onChange={({ id }) => void save({ timezone_id: id })}
+            onChange={({ id }) => void UPDATE_ONLINE_STORE_SETTING_ACTION({ timezone_id: id })}
           />
         )}
-        <ColorField settings={settings} isLocked={isLocked} onSave={save} />
+        <ColorField settings={settings} isLocked={isLocked} />
       </FormSection>
-      <OrderSwitches settings={settings} isLocked={isLocked} onSave={save} />
+      <OrderSwitches settings={settings} isLocked={isLocked} set={set} flag={flag} />
       <FormSection title={ordering.banner}>
         <RecordSection record={banner} title={ordering.preview}>
           {(preview) => {

@@ -40,7 +40,7 @@ function TextForm({ title, start, isPhone, onSave, children, onClose }: FormProp
   const [text, setText] = useState(start);
   const Field = isPhone ? InputPhone : Input;
   return (
-    <SheetForm title={title} onSave={() => onSave(text)} onClose={onClose}>
+    <SheetForm title={title} onSave={text === start ? undefined : () => onSave(text)} onClose={onClose}>
       <Field title={title} value={text} onChangeText={setText} />
       {children?.(text)}
     </SheetForm>

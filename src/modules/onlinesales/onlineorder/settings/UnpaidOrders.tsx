@@ -1,16 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GET_ONLINE_STORE_SETTING_ACTION, type OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
-import { Icon, Modal, saveLatest, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
+import { Icon, Modal, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { LinkRow } from '../LinkRow';
-import { cancelMinutesOf, durationOf, cancelDelayText, colorAndCancelBody, type PartProps } from './parts';
+import {
+  cancelDelayText,
+  cancelMinutesOf,
+  colorAndCancelOf,
+  saveColorAndCancel,
+  type PartProps,
+} from './parts';
 
 const STEP = 15;
 
-export function UnpaidOrders({ settings, isLocked, onSave }: PartProps) {
+export function UnpaidOrders({ settings, isLocked }: PartProps) {
   const { modGlobal, ordering } = language;
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -27,37 +32,20 @@ export function UnpaidOrders({ settings, isLocked, onSave }: PartProps) {
         onPress={isLocked ? undefined : () => setOpen(true)}
       />
       <Modal isVisible={isOpen} onClose={close} backdropOpacity={0.4}>
-        {isOpen && <WaitForm settings={settings} onSave={onSave} onClose={close} />}
+        {isOpen && <WaitForm settings={settings} onClose={close} />}
       </Modal>
     </>
   );
 }
 
-const valuesOf = (settings: OnlineOrderSettingRecord) => ({
-  isActive: isOn(settings.use_cancel_automatically),
-  minutes: cancelMinutesOf(settings) || STEP,
-});
-
-function WaitForm({ settings, onSave, onClose }: Omit<PartProps, 'isLocked'> & { onClose: () => void }) {
+function WaitForm({ settings, onClose }: Omit<PartProps, 'isLocked'> & { onClose: () => void }) {
   const { ordering } = language;
-  const draft = useDraft(valuesOf(settings));
+  const stored = colorAndCancelOf(settings);
+  const draft = useDraft({ ...stored, minutes: stored.minutes || STEP });
   const { isActive, minutes } = draft.values;
 
-  const save = () =>
-    saveLatest(
-      () => GET_ONLINE_STORE_SETTING_ACTION(),
-      (latest) => {
-        const wait = draft.over(valuesOf(latest));
-        return onSave({
-          ...colorAndCancelBody(latest),
-          cancel_automatically: durationOf(wait.minutes),
-          use_cancel_automatically: wait.isActive ? 1 : 0,
-        });
-      },
-    );
-
   return (
-    <SheetForm title={ordering.cancels} onSave={save} onClose={onClose}>
+    <SheetForm title={ordering.cancels} onSave={() => saveColorAndCancel(draft)} onClose={onClose}>
       <SwitchLabel
         label={language.modGlobal.active}
         value={isActive}

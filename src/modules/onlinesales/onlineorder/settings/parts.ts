@@ -1,11 +1,8 @@
-import type { OnlineOrderSettingChange, OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
-import { durationText, joinClock, minutesOf, splitMinutes, toFlag } from '@/utils';
+import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
+import { durationText, isOn, joinClock, minutesOf, splitMinutes } from '@/utils';
+import { savingTogether } from '../useOnlineSettings';
 
-export type PartProps = {
-  settings: OnlineOrderSettingRecord;
-  isLocked: boolean;
-  onSave: (change: OnlineOrderSettingChange) => Promise<{ status: boolean }>;
-};
+export type PartProps = { settings: OnlineOrderSettingRecord; isLocked: boolean };
 
 export const cancelMinutesOf = ({ cancel_automatically }: OnlineOrderSettingRecord) =>
   minutesOf(cancel_automatically);
@@ -18,11 +15,20 @@ export function durationOf(total: number) {
 /** Unlike `hoursAndMinutes`, always includes the minutes, which the stepper beside it changes. */
 export const cancelDelayText = (total: number) => durationText(splitMinutes(total), { always: 'minutes' });
 
-/** The colour and the auto-cancel settings must be sent together. */
-export const colorAndCancelBody = (settings: OnlineOrderSettingRecord): OnlineOrderSettingChange => ({
-  online_color_id: settings.online_color_id,
-  cancel_automatically: durationOf(cancelMinutesOf(settings)),
-  use_cancel_automatically: toFlag(settings.use_cancel_automatically),
+export const colorAndCancelOf = (settings: OnlineOrderSettingRecord) => ({
+  colour: settings.online_color_id,
+  isActive: isOn(settings.use_cancel_automatically),
+  minutes: cancelMinutesOf(settings),
+});
+
+export const saveColorAndCancel = savingTogether({
+  values: colorAndCancelOf,
+  body: ({ colour, isActive, minutes }) => ({
+    online_color_id: colour,
+    cancel_automatically: durationOf(minutes),
+    use_cancel_automatically: isActive ? 1 : 0,
+  }),
+  choices: [['isActive', 'minutes']],
 });
 
 /** The data URI of a base64 preview. */
