@@ -93,7 +93,7 @@ export function SupportAccess() {
         )}
       </ListScreen>
       <Modal place="bottom" isVisible={isOpen} onClose={() => setOpen(false)} backdropOpacity={0.4}>
-        <ModalAccess current={current} onClose={() => setOpen(false)} onSaved={withCard(list.reload)} />
+        <ModalAccess current={current} onClose={() => setOpen(false)} />
       </Modal>
     </>
   );

@@ -9,13 +9,14 @@ import {
   Fact,
   FormScreen,
   Input,
-  saveLatest,
   Section,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { formatWithLocale } from '@/utils';
 
 const amountsOf = ({ begin_amount, closing_amount }: Partial<DailyCashRecord>) => ({
@@ -23,14 +24,16 @@ const amountsOf = ({ begin_amount, closing_amount }: Partial<DailyCashRecord>) =
   closing_amount: closing_amount ?? null,
 });
 
+const saveCash = (cash_date: string) =>
+  update(EDIT_DAILY_CASH_ACTION, {
+    read: (id: Id) => readRow(GET_DAILY_CASH_ACTION({ cash_date, search: '' }), id),
+    values: amountsOf,
+  });
+
 export function DailyCashDetail() {
   const { id, ...cash } = useParams('POS_NAVIGATOR', 'DETAIL_DAILY_CASH_SCREEN');
   const draft = useDraft(amountsOf(cash));
-  const save = () =>
-    saveLatest(
-      () => readRow(GET_DAILY_CASH_ACTION({ cash_date: cash.cash_date, search: '' }), id),
-      (latest) => EDIT_DAILY_CASH_ACTION(draft.over(amountsOf(latest)), id),
-    );
+  const save = () => saveCash(cash.cash_date)(draft, id);
   return (
     <FormScreen onSave={draft.isChanged ? save : undefined}>
       <Section title={language.dailyCashBalance}>
