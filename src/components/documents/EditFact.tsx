@@ -2,12 +2,16 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { FormButtons } from '../buttons/SaveButton';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import { Icon } from '../media/Icon';
 
-/** Tracks which `EditFact` of a screen is open; only one can be at a time. */
-export function useEditing() {
+/**
+ * Tracks which `EditFact` of a screen is open; only one can be at a time. After a save it stays open until `record` shows
+ * what was saved.
+ */
+export function useEditing(record?: { reload: () => Promise<void> }) {
   const [open, setOpen] = useState('');
-  return { open, setOpen };
+  return { open, setOpen, reload: record?.reload };
 }
 
 export type FactProps<Value> = {
@@ -20,8 +24,8 @@ export type FactProps<Value> = {
   onSave: (value: Value) => Promise<{ status: boolean }>;
 };
 
-type EditorProps<Value> = Pick<FactProps<Value>, 'onSave' | 'disabled'> & {
-  /** The editor's initial value. */
+type EditorProps<Value> = {
+  /** What the editor shows until the user changes it. */
   stored: Value;
   /** Saves as soon as a value is picked, without a Save button. */
   savesOnPick?: boolean;
@@ -33,8 +37,9 @@ type EditorProps<Value> = Pick<FactProps<Value>, 'onSave' | 'disabled'> & {
 type Props<Value> = FactProps<Value> & EditorProps<Value> & { value?: string | null };
 
 /** A label and value row that can be edited inline. */
-export function EditFact<Value>({ label, value, editing, canEdit, ...editor }: Props<Value>) {
-  if (canEdit && editing.open === label) return <Editor {...editor} onClose={() => editing.setOpen('')} />;
+export function EditFact<Value>({ value, ...props }: Props<Value>) {
+  const { label, editing, canEdit, disabled } = props;
+  if (canEdit && editing.open === label) return <Editor {...props} />;
   return (
     <View style={[styles.fact, styles.line]}>
       <Text style={TextStyles.regular14GreyDark}>{label}</Text>
@@ -46,7 +51,7 @@ export function EditFact<Value>({ label, value, editing, canEdit, ...editor }: P
           color={PRIMARY_COLOR}
           label="edit"
           subject={label}
-          disabled={editor.disabled}
+          disabled={disabled}
           onPress={() => editing.setOpen(label)}
           container={styles.edit}
         />
@@ -55,28 +60,33 @@ export function EditFact<Value>({ label, value, editing, canEdit, ...editor }: P
   );
 }
 
-function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
-  const { stored, onSave, savesOnPick, disabled, onClose, children } = props;
-  const [value, setValue] = useState(stored);
+function Editor<Value>(props: FactProps<Value> & EditorProps<Value>) {
+  const { label, editing, stored, onSave, savesOnPick, disabled, children } = props;
+  const [edited, setEdited] = useState<Value>();
+  const value = edited ?? stored;
+  const close = () => editing.setOpen((open) => (open === label ? '' : open));
 
-  /** A rejected pick reverts to the stored value; an unchanged one is not sent. */
-  async function save(next: Value) {
-    if (savesOnPick && next === stored) return onClose();
-    setValue(next);
+  /** A rejected pick reverts to the stored value. */
+  async function send(next: Value) {
+    setEdited(next);
     const { status } = await onSave(next);
-    if (status) onClose();
-    else if (savesOnPick) setValue(stored);
+    if (status) await editing.reload?.();
+    if (status) close();
+    else if (savesOnPick) setEdited(undefined);
   }
+  const save = (next: Value) => (next === (savesOnPick ? value : stored) ? close() : send(next));
+  const [press, isSaving] = useSingleFlight(() => save(value));
 
   return (
     <View style={[styles.field, styles.line]}>
-      {children(value, savesOnPick ? (next) => void save(next) : setValue)}
+      {children(value, savesOnPick ? (next) => void save(next) : setEdited)}
       <View style={styles.buttons}>
         <FormButtons
           isCompact
-          onCancel={onClose}
+          onCancel={close}
           canSave={!disabled && props.canSave?.(value) !== false}
-          onSave={savesOnPick ? undefined : () => void save(value)}
+          isSaving={isSaving}
+          onSave={savesOnPick ? undefined : () => void press()}
         />
       </View>
     </View>
