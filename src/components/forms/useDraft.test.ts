@@ -15,3 +15,11 @@ test("a colleague's entry that arrives while a list is edited is shown and saved
     'latest',
   ]);
 });
+
+test('a text that was typed and taken back follows the record', () => {
+  const { result, rerender } = renderHook((note: string) => useDraft({ note }), { initialProps: 'old' });
+  act(() => result.current.set({ note: 'new' }));
+  act(() => result.current.set({ note: 'old' }));
+  rerender("a colleague's");
+  expect([result.current.isChanged, result.current.values.note]).toEqual([false, "a colleague's"]);
+});

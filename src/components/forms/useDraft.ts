@@ -42,7 +42,11 @@ function editOver<Value>({ before, after }: Edit<Value>, latest: Value) {
  */
 export function useDraft<Values extends object>(record: Values): Draft<Values> {
   const [edits, setEdits] = useState<Edits<Values>>({});
-  const names = Object.keys(edits) as (keyof Values)[];
+  // What was typed and taken back is no edit any more: it follows the record, which a colleague may change.
+  const names = (Object.keys(edits) as (keyof Values)[]).filter((name) => {
+    const { before, after } = edits[name] as Edit<Values[keyof Values]>;
+    return !isSame(before, after) || isSame(record[name], after);
+  });
   const merged = (latest: Values, of: readonly (keyof Values)[]) =>
     Object.fromEntries(
       of.map((name) => [name, editOver(edits[name] as Edit<Values[keyof Values]>, latest[name])]),
