@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { Prepared } from '@/services/factories';
 import { setAuthToken } from '@/services/http';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
@@ -74,8 +75,12 @@ test('an answer for another store changes nothing', async () => {
   expect(auth().store.url_id).toBe('kopi-senja');
 });
 
+const renamed = new Prepared(
+  async () => ({ name: 'Kopi Baru' }),
+  async () => false,
+);
 test.each([
-  ['its profile', 'PUT', () => UPDATE_INFO_STORE_ACTION({ name: 'Kopi Baru' })],
+  ['its profile', 'PUT', () => UPDATE_INFO_STORE_ACTION(renamed)],
   ['its logo', 'POST', () => STORE_UPLOAD_LOGO_ACTION(new FormData())],
   ['its brand', 'POST', () => POST_FRANCHISE_ID_ACTION(new FormData())],
 ])('after a write of %s, all copies of the open store are read again', async (_what, method, write) => {
