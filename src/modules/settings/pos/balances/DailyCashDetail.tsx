@@ -24,18 +24,15 @@ const amountsOf = ({ begin_amount, closing_amount }: Partial<DailyCashRecord>) =
   closing_amount: closing_amount ?? null,
 });
 
-const saveCash = (cash_date: string) =>
-  update(EDIT_DAILY_CASH_ACTION, {
-    read: (id: Id) => readRow(GET_DAILY_CASH_ACTION({ cash_date, search: '' }), id),
-    values: amountsOf,
-  });
-
 export function DailyCashDetail() {
   const { id, ...cash } = useParams('POS_NAVIGATOR', 'DETAIL_DAILY_CASH_SCREEN');
   const draft = useDraft(amountsOf(cash));
-  const save = () => saveCash(cash.cash_date)(draft, id);
+  const saveCash = update(EDIT_DAILY_CASH_ACTION, {
+    read: (one: Id) => readRow(GET_DAILY_CASH_ACTION({ cash_date: cash.cash_date, search: '' }), one),
+    values: amountsOf,
+  });
   return (
-    <FormScreen onSave={draft.isChanged ? save : undefined}>
+    <FormScreen onSave={draft.isChanged ? () => saveCash(draft, id) : undefined}>
       <Section title={language.dailyCashBalance}>
         <Fact
           label={language.cashier}
