@@ -46,7 +46,12 @@ export function SupportAccess() {
   return (
     <>
       <ListScreen
-        list={{ ...list, refresh: withCard(list.refresh), retry: withCard(list.retry) }}
+        list={{
+          ...list,
+          refresh: withCard(list.refresh),
+          retry: withCard(list.retry),
+          reload: withCard(list.reload),
+        }}
         empty={modSetting.supportNotFound}
         emptyPicture={IMG_NO_PRODUCT}
         top={
