@@ -129,3 +129,23 @@ test('the branches reload once a switch that was changed on leaving is saved', a
   release();
   await expect(row).toContainText(texts.crm_center + (wasOn ? texts.no : texts.yes));
 });
+
+test('a switch shows what the service holds after a lost answer', async ({ app, page }) => {
+  await app.openAs('owner');
+  for (const screen of ['TAX_FEES_SCREEN', 'KIOSK_SCREEN', 'SALES_RECEIPT_SCREEN'] as const) {
+    await app.navigate('DASHBOARD_NAVIGATOR', { screen });
+    const toggle = app.screen(screen).getByRole('switch').first();
+    await expect(toggle).toBeEnabled();
+    const wasOn = await toggle.isChecked();
+    for (const isStored of [false, true]) {
+      await page.route(/update/, async (route) => {
+        if (isStored) await route.fetch();
+        await route.fulfill({ status: 504 });
+      });
+      await toggle.click();
+      await expect(app.toast()).toContainText(isStored ? texts.savedAfterAll : texts.mayBeStored);
+      await expect(toggle).toBeChecked({ checked: isStored ? !wasOn : wasOn });
+      await page.unroute(/update/);
+    }
+  }
+});

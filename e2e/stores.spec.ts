@@ -78,7 +78,7 @@ test('a switch changed just before leaving is not undone from the old row', asyn
   const reloaded = page.waitForResponse(/storebranches\?/);
   await app.back();
   await (await reloaded).finished();
-  await expect(branches.getByTestId('stale').first()).toBeVisible();
+  await expect(branches.getByText(`${texts.saving}...`)).toBeVisible();
 
   respond();
   const { body } = await service.expectRequest('PUT', '/storebranches/updateattr/102');
@@ -225,5 +225,5 @@ test("a refused change of the store's settings can be sent again without losing 
   await save.click();
   await expect
     .poll(() => info.email)
-    .toBe('halo@kopi-senja.test,dapur@kopi-senja.test,kasir@kopi-senja.test');
+    .toBe('halo@kopi-senja.test,kasir@kopi-senja.test,dapur@kopi-senja.test');
 });

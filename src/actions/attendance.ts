@@ -1,4 +1,4 @@
-import { read, readList, readOne, removeByPost, write } from '@/services/factories';
+import { read, readList, readOne, removeByPost, write, type Prepared } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { saveDocument } from './files';
 
@@ -153,7 +153,7 @@ export const DOWNLOAD_ATTENDANCE_PRESENCES_ACTION = saveDocument('ATTENDANCE_PRE
 export const GET_ATTENDANCE_DEVICES_ACTION = readList<AttendanceDeviceRecord>('DEVICE');
 
 export const GET_ATTENDANCE_SETTING_ACTION = read<AttendanceSettingRecord>('ATTENDANCE_SETTING');
-export const UPDATE_ATTENDANCE_SETTING_ACTION = write<AttendanceSettingRecord, SettingBody>(
+export const UPDATE_ATTENDANCE_SETTING_ACTION = write<AttendanceSettingRecord, Prepared<SettingBody>>(
   'POST',
   'ATTENDANCE_SETTING',
   { done: 'successfully_updated' },
@@ -166,7 +166,7 @@ type FoundAddresses = { results?: { formatted_address: string }[] };
 const suggestPlaces = write<{ predictions?: PlaceSuggestion[] }, { address?: string }>(
   'POST',
   'MAPS_PLACE_AUTOCOMPLETE',
-  { name: 'GET_PLACE_AUTOCOMPLETE_ACTION', fail: 'log', pick: (body) => body as object },
+  { name: 'GET_PLACE_AUTOCOMPLETE_ACTION', storesNothing: true, fail: 'log', pick: (body) => body as object },
 );
 export const GET_PLACE_AUTOCOMPLETE_ACTION = (body: { address?: string }, overlay = true) =>
   suggestPlaces(body, undefined, { overlay });
@@ -177,6 +177,7 @@ export const GET_PLACE_DETAILS_ACTION = readOne<FoundPlace>('MAPS_PLACE_DETAILS'
 
 const findAddresses = write<FoundAddresses, { lat?: number; lon?: number }>('POST', 'GEO_LOCATION', {
   name: 'GET_GEO_ATTENDANCE_ACTION',
+  storesNothing: true,
   fail: 'log',
   pick: (body) => body as FoundAddresses,
 });

@@ -74,9 +74,13 @@ export const ADD_FOOD_MARKING_PRODUCT = write<
     items: ChosenItem[];
   }
 >('POST', 'FOOD_MARKING_PRODUCT', { done: 'modGlobal.success' });
-export const EDIT_FOOD_MARKING_PRODUCT = write<unknown, Marking & { items: ChangedItem[] }>(
+/** All items get the same marking. */
+export type ChangedMarking = Marking & { items: ChangedItem[] };
+
+export const EDIT_FOOD_MARKING_PRODUCT = write<unknown, ChangedMarking>(
   'PUT',
   'FOOD_MARKING_PRODUCT/bulkupdated',
+  { onlyChanges: true },
 );
 export const DELETE_FOOD_MARKING_PRODUCT = write<unknown, { ojek_online_marking_price_item_id: Id[] }>(
   'DELETE',
@@ -87,4 +91,4 @@ export const DELETE_FOOD_MARKING_PRODUCT = write<unknown, { ojek_online_marking_
 export const COPY_FOOD_MARKING_PRODUCT = write<
   unknown,
   { from_ojek_online_food_id: Id; to_ojek_online_food_id: Id }
->('POST', 'FOOD_MARKING_PRODUCT/copyproduct', { done: 'modGlobal.success' });
+>('POST', 'FOOD_MARKING_PRODUCT/copyproduct', { done: 'modGlobal.success', isLong: true });

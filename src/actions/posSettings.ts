@@ -1,4 +1,4 @@
-import { read, readList, removeByPost, write, byBodyStatus } from '@/services/factories';
+import { byBodyStatus, read, readList, removeByPost, write, type Prepared } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { toFlag } from '@/utils/values';
 import { savePreview } from './files';
@@ -6,7 +6,7 @@ import { savePreview } from './files';
 const quiet = { overlay: false, done: 'successfully_updated' } as const;
 const changed = { done: 'successfully_updated' } as const;
 
-type Sorting = { sorted_ids: { id?: Id }[] | null };
+type Sorting = Prepared<{ sorted_ids: { id?: Id }[] | null }>;
 
 /** Top-level fields of the response; the `INNER` ones are nested in `extsetting`. */
 const OUTER = [
@@ -65,7 +65,7 @@ export function posSwitches({ extsetting, ...outer }: PosExtRecord): PosSwitches
 }
 
 export const GET_POS_EXT_SETTING_ACTION = read<PosExtRecord>('POS_EXT_SETTING', { ifMissing: {} });
-export const UPDATE_POS_EXT_SETTING_ACTION = write<PosExtRecord, PosSwitches | RatingOnReceipt>(
+export const UPDATE_POS_EXT_SETTING_ACTION = write<PosExtRecord, Prepared<PosSwitches | RatingOnReceipt>>(
   'POST',
   'POS_EXT_SETTING_UPDATE',
   quiet,
@@ -78,7 +78,7 @@ export type PassKeyRecord = Record<PassKeySwitch, Flag | null> & Record<PassKeyF
 export const GET_POS_PASS_KEY_ACTION = read<PassKeyRecord>('POS_PASS_KEY');
 export const UPDATE_POS_PASS_KEY_ACTION = write<
   unknown,
-  Record<PassKeySwitch, 0 | 1> & Record<PassKeyField | 'pass_key', string> & { id?: Id }
+  Prepared<Record<PassKeySwitch, 0 | 1> & Record<PassKeyField | 'pass_key', string> & { id?: Id }>
 >('POST', 'POS_PASS_KEY_UPDATE', quiet);
 
 export type PosShiftRecord = {
@@ -88,7 +88,11 @@ export type PosShiftRecord = {
 };
 
 export const GET_POS_SHIFT_ACTION = read<PosShiftRecord>('POS_SHIFT');
-export const UPDATE_POS_SHIFT_ACTION = write<unknown, PosShiftRecord>('POST', 'POS_SHIFT_UPDATE', quiet);
+export const UPDATE_POS_SHIFT_ACTION = write<unknown, Prepared<PosShiftRecord>>(
+  'POST',
+  'POS_SHIFT_UPDATE',
+  quiet,
+);
 
 export type StockModeField =
   | 'pos_disallow_sell_no_stock'
@@ -98,7 +102,7 @@ export type StockModeField =
 export type StockModeRecord = Record<StockModeField, Flag | null>;
 
 export const GET_POS_STOCK_MODE_ACTION = read<StockModeRecord>('POS_STOCK_MODE');
-export const UPDATE_POS_STOCK_MODE_ACTION = write<unknown, Record<StockModeField, 0 | 1>>(
+export const UPDATE_POS_STOCK_MODE_ACTION = write<unknown, Prepared<Record<StockModeField, 0 | 1>>>(
   'POST',
   'POS_STOCK_MODE_UPDATE',
   quiet,
@@ -142,7 +146,11 @@ type QueueDeviceBody = Omit<QueueDevice, 'id'>;
 
 /** Queue numbers are in use while the status is "A". */
 export const GET_POS_QUEUE_MODE_ACTION = read<{ status?: string }>('POS_QUEUE_MODE', { ifMissing: {} });
-export const UPDATE_QUEUE_MODE_ACTION = write<unknown, { activated: 0 | 1 }>('POST', 'POS_QUEUE_MODE', quiet);
+export const UPDATE_QUEUE_MODE_ACTION = write<unknown, Prepared<{ activated: 0 | 1 }>>(
+  'POST',
+  'POS_QUEUE_MODE',
+  quiet,
+);
 export const GET_POS_QUEUE_DEVICE_ACTION = readList<QueueDevice>('POS_QUEUE_DEVICE');
 export const ADD_QUEUE_DEVICE_ACTION = write<QueueDevice, QueueDeviceBody>('POST', 'POS_QUEUE_DEVICE', {
   done: 'success_add_queue_device',
@@ -162,7 +170,7 @@ export type PosReceiptNote = Partial<Record<ReceiptText, string | null>> & {
 export const GET_POS_RECEIPT_NOTE_ACTION = read<PosReceiptNote>('POS_RECEIPT_NOTE', { ifMissing: {} });
 export const UPDATE_POS_RECEIPT_NOTE_ACTION = write<
   unknown,
-  Record<ReceiptText, string> & { pos_hide_order_no: 0 | 1 }
+  Prepared<Record<ReceiptText, string> & { pos_hide_order_no: 0 | 1 }>
 >('POST', 'POS_RECEIPT_NOTE_UPDATE', quiet);
 export const DOWNLOAD_RECEIPT_NOTE_ACTION = savePreview('GET_PREVIEW_RECEIPT_NOTE');
 
@@ -175,7 +183,7 @@ export type PosEmailReport = {
 export const GET_POS_EMAIL_REPORT_ACTION = read<PosEmailReport>('POS_EMAIL_REPORT', { ifMissing: {} });
 export const UPDATE_POS_EMAIL_REPORT_ACTION = write<
   unknown,
-  { email: string; auto_email_closing_sales: 0 | 1 }
+  Prepared<{ email: string; auto_email_closing_sales: 0 | 1 }>
 >('POST', 'POS_EMAIL_REPORT_UPDATE', quiet);
 
 type DeviceBody = { serial: string; remark: string };

@@ -1,4 +1,12 @@
-import { byBodyStatus, read, readList, readOne, removeByPost, write } from '@/services/factories';
+import {
+  byBodyStatus,
+  read,
+  readList,
+  readOne,
+  removeByPost,
+  write,
+  type Prepared,
+} from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import type { Flag, Id } from '@/state/records';
 import { toast } from '@/state/overlays';
@@ -7,7 +15,7 @@ import { language } from '@/languages';
 const changed = { done: 'successfully_updated' } as const;
 const sorted = { ...changed, judge: byBodyStatus } as const;
 
-type Sorting = { sorted_ids: { id?: Id }[] | null };
+type Sorting = Prepared<{ sorted_ids: { id?: Id }[] | null }>;
 
 /** `row` and `col` are -1 for a table that is not placed yet. */
 export type RestoTable = { id: Id; name: string; row: number; col: number };
@@ -78,7 +86,7 @@ export type RestoSettings = {
   pos_resto_bill_before_meal: 0 | 1;
 };
 
-const quiet = { overlay: false } as const;
+const quiet = { overlay: false, isAboutAll: true } as const;
 const saveDineIn = write<unknown, Pick<RestoSettings, 'disable_dine_in'>>(
   'POST',
   'UPDATE_POS_DISABLE_DINE_IN',

@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import { readList, trigger, write } from '@/services/factories';
+import { readList, trigger, write, type Prepared } from '@/services/factories';
 import { rememberStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import type { Flag, Id, PermissionNode } from '@/state/records';
@@ -42,11 +42,15 @@ export async function loadRights(retryAfter = 3000) {
     nextTry = setTimeout(() => isCurrent() && void loadRights(Math.min(retryAfter * 2, 60_000)), retryAfter);
 }
 
-export const UPDATE_LIST_ROLES_V2_ACTION = write<RightsNode[], PermissionChange[]>('POST', 'ROLE_UPDATE_V2', {
-  done: 'successfully_updated',
-  // The edited role may be the user's own.
-  after: () => void loadRights(),
-});
+export const UPDATE_LIST_ROLES_V2_ACTION = write<RightsNode[], Prepared<PermissionChange[]>>(
+  'POST',
+  'ROLE_UPDATE_V2',
+  {
+    done: 'successfully_updated',
+    // The edited role may be the user's own.
+    after: () => void loadRights(),
+  },
+);
 
 const resetRights = trigger<RightsNode[]>('POST', 'ROLE_RESET_DEFAULT_V2', {
   name: 'POST_RESET_DEFAULT_ROLE_V2_ACTION',

@@ -1,4 +1,4 @@
-import { read, readList, write } from '@/services/factories';
+import { read, readList, write, type Prepared } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { saveDocument, savePreview } from './files';
 
@@ -37,15 +37,20 @@ export type SalesReceiptSetting = { is_active?: Flag | boolean | null } & Partia
     salestheme?: ReceiptTheme | null;
   };
 
-type Change = Omit<SalesReceiptSetting, 'salestheme' | 'signature_image_lg'> & {
-  receipt_sales_theme_id?: Id;
-};
+type Change = { signature_image?: string | null } | { receipt_sales_theme_id?: Id };
+type Switched = { is_active: 0 | 1 };
+type AllItems = { is_active: boolean } & Record<ReceiptItem, 0 | 1> & Record<ReceiptTitle, string>;
 
 export const GET_SETTING_RECEIPT_ACTION = read<SalesReceiptSetting>('SETTING_RECEIPT', { ifMissing: {} });
-export const UPDATE_RECEIPT_ACTION = write<unknown, Change>('POST', 'UPDATE_RECEIPT', {
-  overlay: false,
-  done: 'successfully_updated',
-});
+export const UPDATE_RECEIPT_ACTION = write<unknown, Change | Prepared<Switched | AllItems>>(
+  'POST',
+  'UPDATE_RECEIPT',
+  {
+    overlay: false,
+    isAboutAll: true,
+    done: 'successfully_updated',
+  },
+);
 /** Resolves with the stored file name. */
 export const UPLOAD_SIGN_ACTION = write<{ file: string }, FormData>('POST', 'UPLOAD_SIGN', {
   done: 'successfully_updated',

@@ -1,4 +1,5 @@
-import { read, readList, remove, upload, write } from '@/services/factories';
+import { read, readList, remove, upload, write, type Prepared } from '@/services/factories';
+import { pinStore } from '@/services/pinStore';
 import { store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { GET_STORE_ACTION } from './stores';
@@ -50,11 +51,19 @@ export type RoundingSetting = {
 export const GET_CURRENCIES_ACTION = readList<Currency>('CURRENCIES');
 export const GET_CURRENCY_ACTION = readList<StoreCurrencyRecord>('CURRENCY');
 
-/** Sets the store's currency, then reloads the store in the background. */
-export const BASE_CURRENCY_ACTION = write<unknown, { currency_id: string }>('POST', 'BASE_CURRENCY', {
+const setBaseCurrency = write<unknown, { currency_id: string }>('POST', 'BASE_CURRENCY', {
+  name: 'BASE_CURRENCY_ACTION',
+  isAboutAll: true,
   done: 'currency_changed',
-  after: () => void GET_STORE_ACTION(store.getState().auth.store.id),
 });
+/** Sets the store's currency, then reloads the store in the background, also if the answer was lost. */
+export async function BASE_CURRENCY_ACTION(currency: { currency_id: string }) {
+  const inStore = pinStore();
+  const { id } = store.getState().auth.store;
+  const result = await setBaseCurrency(currency);
+  if (result.status || result.isUncertain) void inStore(() => GET_STORE_ACTION(id));
+  return result;
+}
 
 type Rate = Pick<StoreCurrencyRecord, 'currency_id' | 'exchange_rate'>;
 export const CREATE_STORE_CURRENCY_ACTION = write<unknown, Rate>('POST', 'CREATE_CURRENCY');
@@ -62,14 +71,14 @@ export const UPDATE_STORE_CURRENCY_ACTION = write<unknown, Rate>('PUT', 'STORE_C
 export const DELETE_STORE_CURRENCY_ACTION = remove('DELETE_CURRENCY', { done: 'delete_success' });
 
 export const GET_KIOSK_ACTION = read<KioskSetting>('KIOSK');
-export const UPDATE_KIOSK_ACTION = write<KioskSetting, KioskSteps>('POST', 'KIOSK_UPDATE', {
+export const UPDATE_KIOSK_ACTION = write<KioskSetting, Prepared<KioskSteps>>('POST', 'KIOSK_UPDATE', {
   overlay: false,
 });
 export const UPLOAD_KIOSK_LOGO_ACTION = upload<KioskSetting>('KIOSK_UPLOAD_LOGO', { overlay: true });
 export const UPLOAD_KIOSK_BANNER_ACTION = upload<KioskSetting>('KIOSK_UPLOAD_BANNER', { overlay: true });
 
 export const GET_TAXES_ACTION = read<TaxSetting>('TAX');
-export const UPDATE_TAXES_ACTION = write<TaxSetting, TaxSetting>('POST', 'TAX_UPDATE', {
+export const UPDATE_TAXES_ACTION = write<TaxSetting, Prepared<TaxSetting>>('POST', 'TAX_UPDATE', {
   done: 'taxes_update',
 });
 

@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { Prepared } from '@/services/factories';
 import { setAuthToken } from '@/services/http';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
@@ -21,6 +22,12 @@ const settle = () => new Promise<void>((done) => jest.requireActual('timers').se
 const shop = (id: number) => service.db.get('store', id) as StoreRecord;
 const select = (id: number, role_id: StoreRecord['role_id'] = 'OW') =>
   SET_STORE_ACTION({ ...shop(id), role_id });
+
+const prepared = <Sent>(body: Sent) =>
+  new Prepared(
+    async () => body,
+    async () => false,
+  );
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
@@ -75,7 +82,7 @@ test('an answer for another store changes nothing', async () => {
 });
 
 test.each([
-  ['its profile', 'PUT', () => UPDATE_INFO_STORE_ACTION({ name: 'Kopi Baru' })],
+  ['its profile', 'PUT', () => UPDATE_INFO_STORE_ACTION(prepared({ name: 'Kopi Baru' }))],
   ['its logo', 'POST', () => STORE_UPLOAD_LOGO_ACTION(new FormData())],
   ['its brand', 'POST', () => POST_FRANCHISE_ID_ACTION(new FormData())],
 ])('after a write of %s, all copies of the open store are read again', async (_what, method, write) => {
@@ -154,7 +161,7 @@ test('a failed reload after a rights change grants nothing extra', async () => {
   const { permissions } = auth().user;
   service.plan('POST', { body: {} });
   service.plan('GET', { body: {} });
-  await UPDATE_LIST_ROLES_V2_ACTION([]);
+  await UPDATE_LIST_ROLES_V2_ACTION(prepared([]));
   await settle();
   expect(auth().user.permissions).toBe(permissions);
 });

@@ -9,12 +9,13 @@ type Props = {
   title?: string;
   /** The confirmation text. */
   question?: string;
-  /** Undefined disables the button. After a success the screen closes, unless `onDeleted` is given. */
+  /** Undefined disables the button. */
   onDelete: (() => Promise<{ status: boolean; isGone?: boolean }>) | undefined;
+  /** Defaults to closing the screen, unless the button is an icon in a row of it. */
   onDeleted?: () => void;
   /** A tap outside doesn't close the dialog. */
   ignoresBackdrop?: boolean;
-  /** Replaces the button, for example with an icon in a list row. */
+  /** Replaces the button with an icon in a row. */
   renderButton?: (button: { disabled: boolean; onPress: () => void }) => ReactNode;
 };
 
@@ -27,7 +28,7 @@ export function DeleteRecord(props: Props) {
     const result = await onDelete?.();
     if (!result?.status && !result?.isGone) return;
     if (onDeleted) onDeleted();
-    else goBack();
+    else if (!renderButton) goBack();
   });
   const button = { disabled: !onDelete || isRemoving, onPress: () => setAsking(true) };
   return (

@@ -29,13 +29,12 @@ const readGroups = async () => {
 export function Staff() {
   const list = usePagedList(readGroups);
   const isRefused = useIsRefused('staff');
-  const { reload } = list;
   const total = list.items.reduce((sum, { users }) => sum + users.length, 0);
 
   const open = (user: StaffAccountRecord, { id, name }: StaffRoleGroup) =>
     NavigationService.navigate('STAFF_NAVIGATOR', {
       screen: 'DETAIL_STAFF_SCREEN',
-      params: { ...user, reload, title: user.name, role_id: id, role_name: name },
+      params: { ...user, title: user.name, role_id: id, role_name: name },
     });
 
   return (
@@ -51,11 +50,7 @@ export function Staff() {
       onAdd={
         isRefused('store')
           ? undefined
-          : () =>
-              NavigationService.navigate('STAFF_NAVIGATOR', {
-                screen: 'ADD_STAFF_SCREEN',
-                params: { reload },
-              })
+          : () => NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_STAFF_SCREEN' })
       }
       addLabel="addStaff"
     >
@@ -71,7 +66,7 @@ export function Staff() {
               user={user}
               {...(group.id !== ROLES.OW.id && {
                 onPress: () => open(user, group),
-                onDeleted: isRefused('destroy') ? undefined : reload,
+                mayDelete: !isRefused('destroy'),
               })}
             />
           ))}
@@ -81,10 +76,10 @@ export function Staff() {
   );
 }
 
-type PersonProps = { user: StaffAccountRecord; onPress?: () => void; onDeleted?: () => void };
+type PersonProps = { user: StaffAccountRecord; onPress?: () => void; mayDelete?: boolean };
 
 /** The owner's row can't be opened or deleted. */
-const Person = ({ user, onPress, onDeleted }: PersonProps) => (
+const Person = ({ user, onPress, mayDelete }: PersonProps) => (
   <View style={styles.person}>
     <ImageFallback uri={user.photo} style={styles.photo} />
     <Touch onPress={onPress} style={styles.texts}>
@@ -97,11 +92,10 @@ const Person = ({ user, onPress, onDeleted }: PersonProps) => (
         </Text>
       ) : null}
     </Touch>
-    {onDeleted && (
+    {mayDelete && (
       <DeleteRecord
         question={`${language.confirm_delete_staff} "${user.name}"?`}
         onDelete={() => DELETE_STAFF_ACTION(user.id)}
-        onDeleted={onDeleted}
         renderButton={(button) => <Icon name="trash-2" color={RED} label="delete" {...button} />}
       />
     )}

@@ -1,5 +1,5 @@
 import type { StoreInfo } from '@/state/records';
-import { storeBody, storeFormOf, isChanged, pointOf, type StoreForm } from './storeForm';
+import { storeBody, storeFormOf, pointOf } from './storeForm';
 
 const stored: StoreInfo = {
   name: 'Kopi Senja',
@@ -12,16 +12,6 @@ const stored: StoreInfo = {
   location_lat: '0.0000',
   location_lon: '0.0000',
 };
-
-test.each<[edited: string, edit: Partial<StoreForm>, asks: boolean]>([
-  ['nothing, while an id comes as a text', {}, false],
-  ['an e-mail address less', { emails: ['halo@senja.test'] }, true],
-  ['a postal code that went with its place', { postal_code: null }, true],
-  ['a company instead of a person', { is_company: 1 }, true],
-  ['another point alone', { point: { latitude: -6.2, longitude: 106.8 } }, true],
-])('edited: %s', (_edited, edit, asks) => {
-  expect(isChanged({ ...storeFormOf(stored), ...edit }, { ...stored, state_id: '11' })).toBe(asks);
-});
 
 test('a store without coordinates is saved without them', () => {
   expect(pointOf(stored)).toBeUndefined();

@@ -49,9 +49,3 @@ export function storeBody({ emails, business, region, point, ...rest }: StoreFor
     business_type_id: business?.id,
   };
 }
-
-export function isChanged(form: StoreForm, info: StoreInfo) {
-  const stored = Object.entries(storeBody(storeFormOf(info)));
-  const now: Record<string, unknown> = storeBody(form);
-  return stored.some(([field, value]) => String(value) !== String(now[field]));
-}

@@ -1,8 +1,9 @@
 import type { DailyCashRecord, ShiftBalanceRecord } from '@/actions/balances';
 import type { FoodMarkedItem, FoodMarkingService } from '@/actions/foodMarking';
 import type { PosDeviceRecord, PosPaymentMode, QueueDevice } from '@/actions/posSettings';
-import type { CourseLineGroup, RestoLayout } from '@/actions/restaurant';
+import type { CourseLineGroup } from '@/actions/restaurant';
 import type { SatisfactionMeasureRecord } from '@/actions/satisfaction';
+import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, NestedIn, Shown } from './params';
@@ -27,8 +28,8 @@ export type PosRoutes = {
   FORM_COURSE_LINE_GROUPING_SCREEN: Add;
   DETAIL_COURSE_LINE_GROUPING_SCREEN: Shown<CourseLineGroup>;
   FORM_LAYOUT_SCREEN: Add;
-  DETAIL_LAYOUT_SCREEN: Shown<RestoLayout>;
-  VIEW_LAYOUT_SCREEN: Shown<RestoLayout>;
+  DETAIL_LAYOUT_SCREEN: Shown<{ id: Id }>;
+  VIEW_LAYOUT_SCREEN: { id: Id };
   FORM_PAYMENT_SCREEN: Add;
   DETAIL_PAYMENT_SCREEN: Shown<PosPaymentMode>;
   FORM_QUEUE_DEVICE_SCREEN: Add;

@@ -57,7 +57,7 @@ export function AttendanceDeviceList() {
           </Row>
         )}
       </ListScreen>
-      <ModalDevice isVisible={isOpen} device={device} onClose={() => setOpen(false)} onReload={list.reload} />
+      <ModalDevice isVisible={isOpen} device={device} onClose={() => setOpen(false)} />
     </>
   );
 }

@@ -7,16 +7,11 @@ import {
   UPDATE_DEVICE_ACTION,
   type AttendanceDeviceRecord,
 } from '@/actions/ServiceFacade';
-import {
-  DeleteRecord,
-  Input,
-  Modal,
-  saveLatest,
-  SheetForm,
-  useDraft,
-  type ReadRecord,
-} from '@/components/SharedComponents';
+import { DeleteRecord, Input, Modal, SheetForm, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readPart, Refusal } from '@/services/factories';
+import { pinStore } from '@/services/pinStore';
+import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import { BLUE_LIGHT2, IMG_SERIAL, SPACE, TextStyles } from '@/theme';
@@ -27,7 +22,6 @@ type Props = {
   /** Undefined when adding a device. */
   device?: AttendanceDeviceRecord;
   onClose: () => void;
-  onReload: () => void;
 };
 
 export const ModalDevice = ({ isVisible = false, ...props }: Props) => (
@@ -41,44 +35,54 @@ const formOf = (device?: AttendanceDeviceRecord) => ({
   serial: device?.serial ?? '',
 });
 
-const readDevices: ReadRecord<AttendanceDeviceRecord[]> = () => GET_ATTENDANCE_DEVICES_ACTION();
-
 /** Devices are removed by their serial numbers, so each needs one of its own. */
-function hasOwnSerial(devices: readonly AttendanceDeviceRecord[], serial: string, id?: Id) {
-  const isOwn = serial !== '' && !devices.some((other) => other.serial === serial && !sameId(other.id, id));
-  if (!isOwn) toast.error(language.modAttend.ownSerial);
-  return isOwn;
+const readDevice = (id?: Id) =>
+  readPart(GET_ATTENDANCE_DEVICES_ACTION(), (devices: AttendanceDeviceRecord[]) => {
+    const device = devices.find((one) => sameId(one.id, id));
+    const taken = devices.filter((other) => other !== device).map(({ serial }) => serial);
+    return device || id === undefined ? { device, taken } : undefined;
+  });
+
+type Stored = { device?: AttendanceDeviceRecord; taken: string[] };
+
+function withOwnSerial(form: ReturnType<typeof formOf>, { taken }: Stored) {
+  if (!form.serial || taken.includes(form.serial)) throw new Refusal(language.modAttend.ownSerial);
+  return form;
 }
 
-function DeviceForm({ device, onClose, onReload }: Omit<Props, 'isVisible'>) {
-  const draft = useDraft(formOf(device));
-  const id = device?.id;
-  const latestOf = (devices: readonly AttendanceDeviceRecord[]) =>
-    devices.find((other) => sameId(other.id, id)) ?? device;
+const addDevice = update(ADD_DEVICE_ACTION, {
+  read: () => readDevice(),
+  values: ({ device }) => formOf(device),
+  body: (form, stored) => ({ ...withOwnSerial(form, stored), note: '', device_status: 1 as const }),
+});
+const saveDevice = update(UPDATE_DEVICE_ACTION, {
+  read: (id: Id) => readDevice(id),
+  values: ({ device }) => formOf(device),
+  body: withOwnSerial,
+});
 
-  async function save() {
-    const result = await saveLatest(readDevices, async (devices) => {
-      const form = draft.over(formOf(latestOf(devices)));
-      if (!hasOwnSerial(devices, form.serial, id)) return { status: false };
-      return id === undefined
-        ? ADD_DEVICE_ACTION({ ...form, note: '', device_status: 1 })
-        : UPDATE_DEVICE_ACTION(form, id);
-    });
-    if (result.status) onReload();
-    return result;
+async function removeDevice(id: Id) {
+  const inStore = pinStore();
+  const latest = await readDevice(id);
+  if (!latest.status) {
+    toast.error(latest.isGone ? language.noLongerExists : language.notReadAgain);
+    return latest;
   }
+  const { device, taken } = latest.data;
+  if (device?.serial && !taken.includes(device.serial))
+    return inStore(() => DELETE_DEVICE_ACTION({ device_status: 0 }, device.serial));
+  toast.error(language.modAttend.ownSerial);
+  return { status: false };
+}
 
-  const remove = () =>
-    saveLatest(readDevices, async (devices) => {
-      const serial = latestOf(devices)?.serial ?? '';
-      if (!hasOwnSerial(devices, serial, id)) return { status: false };
-      return DELETE_DEVICE_ACTION({ device_status: 0 }, serial);
-    });
-
+function DeviceForm({ device, onClose }: Omit<Props, 'isVisible'>) {
+  const draft = useDraft(formOf(device));
   return (
     <SheetForm
       title={device ? language.changeDevice : language.addDevice}
-      onSave={draft.values.serial ? save : undefined}
+      onSave={
+        draft.values.serial ? () => (device ? saveDevice(draft, device.id) : addDevice(draft)) : undefined
+      }
       onClose={onClose}
     >
       <Input title={language.name} {...draft.text('name')} />
@@ -90,8 +94,7 @@ function DeviceForm({ device, onClose, onReload }: Omit<Props, 'isVisible'>) {
       {device && (
         <DeleteRecord
           question={`${language.confirm_delete_device} "${device.name}"?`}
-          onDelete={remove}
-          reload={onReload}
+          onDelete={() => removeDevice(device.id)}
           onDeleted={onClose}
         />
       )}

@@ -29,17 +29,16 @@ export function AttendanceEmployeeList() {
       ...(filter.value?.isPersonnel && { 'search_column[0]': 'is_personnel', 'search_text[0]': 1 }),
     },
   });
-  const { reload } = list;
 
   const open = (employee: AttendanceEmployeeRecord) =>
     NavigationService.navigate('STAFF_NAVIGATOR', {
       screen: isOn(employee.is_personnel)
         ? 'DETAIL_STAFF_ATTENDANCE_PERSONNEL_SCREEN'
         : 'DETAIL_STAFF_ATTENDANCE_SCREEN',
-      params: { ...employee, reload, title: employee.name },
+      params: { ...employee, title: employee.name },
     });
   const add = (screen: 'ADD_STAFF_ATTENDANCE_SCREEN' | 'ADD_STAFF_ATTENDANCE_PERSONNEL_SCREEN') =>
-    NavigationService.navigate('STAFF_NAVIGATOR', { screen, params: { reload } });
+    NavigationService.navigate('STAFF_NAVIGATOR', { screen });
 
   return (
     <>

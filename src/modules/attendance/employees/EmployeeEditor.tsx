@@ -4,7 +4,6 @@ import {
   GET_ATTENDANCE_DAYS_ACTION,
   sendPhoto,
   type AttendanceEmployeeRecord,
-  type EmployeeBody,
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
@@ -16,27 +15,36 @@ import {
   useDraft,
   useRecord,
   useScreen,
+  type Draft,
+  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, SPACE } from '@/theme';
 import { Credentials } from './Credentials';
-import { employeeBody, credentialsOf, employeeFormOf, isEmployeeComplete, newPin, planOf } from './employee';
+import {
+  employeeFormOf,
+  isEmployeeComplete,
+  newPin,
+  planOf,
+  type EmployeeForm,
+  type Weekday,
+} from './employee';
 import { FaceTiles } from './FaceTiles';
 import { ShiftPlan } from './ShiftPlan';
 
-type Props = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload'> & {
+type Props = {
+  record?: LoadedRecord<AttendanceEmployeeRecord>;
   /** Clocks in with a personnel app account instead of a PIN. */
   isPersonnel: boolean;
   /** Undefined for a new employee. */
   employee?: AttendanceEmployeeRecord;
   faces: Pick<ComponentProps<typeof FaceTiles>, 'faces' | 'onPick'>;
-  onSave: (body: EmployeeBody) => Promise<{ status: boolean }>;
+  onSave: (draft: Draft<EmployeeForm>, days: Weekday[]) => Promise<{ status: boolean }>;
   children?: ReactNode;
 };
 
-export function EmployeeEditor({ isPersonnel, employee, faces, onSave, children, ...form }: Props) {
-  const days = useRecord<{ id: Id; name: string }[]>(() =>
+export function EmployeeEditor({ record, isPersonnel, employee, faces, onSave, children }: Props) {
+  const days = useRecord<Weekday[]>(() =>
     GET_ATTENDANCE_DAYS_ACTION({ sort_column: 'view_sort', sort_type: 'asc' }),
   );
   const [blank] = useState(() => ({ ...employeeFormOf(), pin: newPin() }));
@@ -47,11 +55,13 @@ export function EmployeeEditor({ isPersonnel, employee, faces, onSave, children,
   const plan = planOf(days.data ?? [], employee?.advance_shift, values.planned);
   const isNew = !employee;
 
-  const save = () =>
-    onSave({ ...employeeBody(values, plan, employee), ...credentialsOf(values, isPersonnel, employee) });
-
   return (
-    <FormScreen {...form} onSave={isEmployeeComplete(values, isPersonnel, !isNew) ? save : undefined}>
+    <FormScreen
+      record={record}
+      onSave={
+        isEmployeeComplete(values, isPersonnel, !isNew) ? () => onSave(draft, days.data ?? []) : undefined
+      }
+    >
       <View
         style={[
           styles.band,

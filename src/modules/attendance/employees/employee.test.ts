@@ -15,14 +15,17 @@ const stored = {
 };
 
 it('offers the whole week, and saves back what was stored and what was chosen', () => {
-  const plan = planOf(days, stored.advance_shift, { '3': [{ id: 4, name: 'Early' }] });
+  const planned = { '3': [{ id: 4, name: 'Early' }] };
+  const plan = planOf(days, stored.advance_shift, planned);
   expect(plan.map(({ name, shifts }) => [name, shifts.length])).toEqual([
     ['Monday', 0],
     ['Tuesday', 1],
     ['Wednesday', 1],
   ]);
-  expect(employeeBody(employeeFormOf(stored), plan, stored)).toEqual({
+  const form = { ...employeeFormOf(stored), planned };
+  expect(employeeBody(form, { isPersonnel: false, days }, stored)).toEqual({
     name: 'Agus',
+    pin: '',
     department: 'Bar',
     file_name: 'agus s.jpg',
     use_advance_shift: 1,

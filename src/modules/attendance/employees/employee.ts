@@ -7,6 +7,8 @@ import type {
 import type { Flag, Id } from '@/state/records';
 import { generateRandomChar, isEmail, plainText, sameId, toFlag } from '@/utils';
 
+export type Weekday = { id: Id; name: string };
+
 export type PlanDay = { id?: Id; name: string; shifts: PlannedShift[] };
 
 export type EmployeeForm = {
@@ -44,7 +46,7 @@ const dayOf = ({ day_id, id, name, day_name, shift }: AdvanceShiftDay): PlanDay 
 
 /** All weekdays with their shifts; the service may store only the days that have any. */
 export function planOf(
-  days: readonly { id: Id; name: string }[],
+  days: readonly Weekday[],
   stored?: readonly AdvanceShiftDay[] | null,
   planned: EmployeeForm['planned'] = {},
 ): PlanDay[] {
@@ -58,9 +60,11 @@ export function planOf(
 
 const fileNameOf = (address?: string | null) => plainText(address?.split(/[?#]/)[0]?.split('/').pop() ?? '');
 
+type Context = { isPersonnel: boolean; days: readonly Weekday[] };
+
 export function employeeBody(
   form: EmployeeForm,
-  plan: readonly PlanDay[],
+  { isPersonnel, days }: Context,
   employee?: AttendanceEmployeeRecord,
 ): EmployeeBody {
   const file_name = form.photo?.file_name ?? fileNameOf(employee?.photo);
@@ -69,14 +73,15 @@ export function employeeBody(
     department: form.department,
     ...(file_name && { file_name }),
     use_advance_shift: form.use_advance_shift,
-    advance_shift: plan
+    advance_shift: planOf(days, employee?.advance_shift, form.planned)
       .filter(({ shifts }) => shifts.length > 0)
       .map(({ id, shifts }) => ({ day_id: id, shift_id: shifts.map(shiftId) })),
+    ...credentialsOf(form, isPersonnel, employee),
   };
 }
 
 /** A PIN, or a personnel account whose password is sent only if a new one was typed. */
-export function credentialsOf(form: EmployeeForm, isPersonnel: boolean, employee?: AttendanceEmployeeRecord) {
+function credentialsOf(form: EmployeeForm, isPersonnel: boolean, employee?: AttendanceEmployeeRecord) {
   const { pin, email, password } = form;
   if (!isPersonnel) return { pin };
   if (!employee) return { email, password, is_personnel: 1 as const };

@@ -52,7 +52,7 @@ export function useNewFaces() {
 }
 
 /** An existing employee's face photos are saved immediately, even if the form is then discarded. */
-export function useStoredFaces({ id, face_photos }: AttendanceEmployeeRecord, onStored?: () => void) {
+export function useStoredFaces({ id, face_photos }: AttendanceEmployeeRecord) {
   const [sent, keep] = useSent<StoredFace>();
   return {
     faces: (face_photos ?? []).map(({ angle, label, url_photo }) => {
@@ -69,9 +69,7 @@ export function useStoredFaces({ id, face_photos }: AttendanceEmployeeRecord, on
         employee_id: id,
         angle,
       });
-      if (!stored) return;
-      keep(angle, stored);
-      onStored?.();
+      if (stored) keep(angle, stored);
     },
   };
 }

@@ -1,17 +1,17 @@
 import { ADD_ATTENDANCE_STAFF_ACTION } from '@/actions/ServiceFacade';
-import { useParams } from '@/components/SharedComponents';
+import { employeeBody } from './employee';
 import { EmployeeEditor } from './EmployeeEditor';
 import { useNewFaces } from './faces';
 
 function NewEmployee({ isPersonnel }: { isPersonnel: boolean }) {
-  const { reload } = useParams('STAFF_NAVIGATOR', 'ADD_STAFF_ATTENDANCE_SCREEN');
   const { files, ...faces } = useNewFaces();
   return (
     <EmployeeEditor
       isPersonnel={isPersonnel}
       faces={faces}
-      reload={reload}
-      onSave={(body) => ADD_ATTENDANCE_STAFF_ACTION({ ...body, face_files: files })}
+      onSave={({ values }, days) =>
+        ADD_ATTENDANCE_STAFF_ACTION({ ...employeeBody(values, { isPersonnel, days }), face_files: files })
+      }
     />
   );
 }

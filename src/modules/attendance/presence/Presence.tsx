@@ -42,7 +42,6 @@ export function Presence() {
     per_page: 15,
   };
   const list = usePagedList(GET_ATTENDANCE_PRESENCES_ACTION, { query });
-  const { reload } = list;
 
   function exportAs(type: string) {
     const fileName = `${language.attandance}_${query.start_date}.${type}`;
@@ -60,9 +59,7 @@ export function Presence() {
           <ModalExportOptions title={language.modAttend.exportAttendance} onSelect={exportAs} />
         </View>
       }
-      onAdd={() =>
-        NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_PRESENCE_SCREEN', params: { reload } })
-      }
+      onAdd={() => NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_PRESENCE_SCREEN' })}
       addLabel="addPresence"
     >
       {(presence) => (
@@ -78,7 +75,7 @@ export function Presence() {
           onPress={() =>
             NavigationService.navigate('STAFF_NAVIGATOR', {
               screen: pageOf(presence),
-              params: { ...presence, reload, title: presence.name || language.changePresence },
+              params: { ...presence, title: presence.name || language.changePresence },
             })
           }
         />

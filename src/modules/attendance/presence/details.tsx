@@ -8,17 +8,11 @@ import {
   UPDATE_ATTENDANCE_PRESENCE_ACTION,
   type PresenceRecord,
 } from '@/actions/ServiceFacade';
-import {
-  DeleteRecord,
-  FormScreen,
-  Icon,
-  saveLatest,
-  Shadowed,
-  useDraft,
-  useParams,
-} from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, Icon, Shadowed, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { IMG_APP_ATTENDANCE, IMG_APP_POS, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
 import { presenceBody, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
 import { Summary } from './Summary';
@@ -44,18 +38,14 @@ function PresenceDetail({ app, isJudged }: Props) {
   const presence = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
   const draft = useDraft(formOf(presence));
   const { id, date } = presence;
-  const save = () =>
-    saveLatest(
-      () => readRow(GET_ATTENDANCE_PRESENCES_ACTION({ start_date: date, end_date: date }), id),
-      (latest) => {
-        const form = draft.over(formOf(latest));
-        // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
-        const shift_id = form.shift?.id ?? latest.shift_id;
-        return UPDATE_ATTENDANCE_PRESENCE_ACTION({ ...presenceBody(form), shift_id }, id);
-      },
-    );
+  const savePresence = update(UPDATE_ATTENDANCE_PRESENCE_ACTION, {
+    read: (one: Id) => readRow(GET_ATTENDANCE_PRESENCES_ACTION({ start_date: date, end_date: date }), one),
+    values: formOf,
+    // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
+    body: (form, { shift_id }) => ({ ...presenceBody(form), shift_id: form.shift?.id ?? shift_id }),
+  });
   return (
-    <FormScreen onSave={save}>
+    <FormScreen onSave={() => savePresence(draft, id)}>
       {app}
       {isJudged && <TimeBlock presence={presence} />}
       <WhoAndWhen draft={draft} />

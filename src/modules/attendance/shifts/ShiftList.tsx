@@ -8,15 +8,12 @@ import { shiftHours } from '../clock';
 
 export function ShiftList() {
   const list = usePagedList(GET_ATTENDANCE_SHIFT_ACTION);
-  const { reload } = list;
   return (
     <ListScreen
       list={list}
       empty={language.not_found}
       emptyPicture={IMG_NO_ATTENDANCE}
-      onAdd={() =>
-        NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_SHIFT_SCREEN', params: { reload } })
-      }
+      onAdd={() => NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_SHIFT_SCREEN' })}
       addLabel="addShift"
     >
       {(shift) => (
@@ -31,7 +28,7 @@ export function ShiftList() {
           onPress={() =>
             NavigationService.navigate('STAFF_NAVIGATOR', {
               screen: 'DETAIL_SHIFT_SCREEN',
-              params: { ...shift, reload, title: shift.name },
+              params: { ...shift, title: shift.name },
             })
           }
         />

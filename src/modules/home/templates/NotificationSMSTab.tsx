@@ -37,7 +37,7 @@ export function NotificationSMSTab() {
 
   return (
     <Page
-      record={{ phase: 'ready', hasReloadFailed, reload: refresh }}
+      record={{ phase: 'ready', saving: twilio.saving, hasReloadFailed, reload: refresh }}
       isRefreshing={isRefreshing}
       onRefresh={refresh}
     >

@@ -14,7 +14,7 @@ import { language } from '@/languages';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { TemplateHead, type MessageType } from './TemplateCard';
 
-type Texts = { subject?: string; body: string };
+export type Texts = { subject?: string; body: string };
 
 type Props = {
   about: Omit<MessageType, 'id'>;

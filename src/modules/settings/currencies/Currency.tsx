@@ -35,8 +35,7 @@ export function Currency() {
   async function changeBase(option: CurrencyOption) {
     setChosen({ of: store, option });
     const { status } = await BASE_CURRENCY_ACTION({ currency_id: option.id });
-    if (status) rates.reload();
-    else setChosen(undefined);
+    if (!status) setChosen(undefined);
   }
 
   return (
@@ -66,14 +65,7 @@ export function Currency() {
         {(rate) => <RateCard rate={rate} onPress={() => setOpen({ isVisible: true, rate })} />}
       </ListScreen>
       <Modal place="bottom" isVisible={open.isVisible} onClose={close} backdropOpacity={0.4}>
-        <RateForm
-          base={base}
-          currencies={currencies}
-          textOf={textOf}
-          rate={open.rate}
-          onClose={close}
-          onChanged={rates.reload}
-        />
+        <RateForm base={base} currencies={currencies} textOf={textOf} rate={open.rate} onClose={close} />
       </Modal>
     </>
   );

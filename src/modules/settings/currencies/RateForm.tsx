@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import {
   CREATE_STORE_CURRENCY_ACTION,
   DELETE_STORE_CURRENCY_ACTION,
+  GET_CURRENCY_ACTION,
   UPDATE_STORE_CURRENCY_ACTION,
   type Currency,
   type StoreCurrencyRecord,
@@ -15,6 +16,9 @@ import {
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { toMoney } from '@/utils';
 
@@ -28,24 +32,28 @@ type Props = {
   /** Undefined when adding a rate. */
   rate?: StoreCurrencyRecord;
   onClose: () => void;
-  onChanged: () => void;
 };
 
-export function RateForm({ base, currencies, textOf, rate, onClose, onChanged }: Props) {
-  const draft = useDraft({
-    currency: rate ? { id: rate.currency_id, value: rate.currency_name } : base,
-    exchange_rate: rate?.exchange_rate ?? 1,
-  });
+type Rate = { currency: CurrencyOption; exchange_rate: number | string };
+
+const rateOf = ({ currency_id, currency_name, exchange_rate }: StoreCurrencyRecord): Rate => ({
+  currency: { id: currency_id, value: currency_name },
+  exchange_rate,
+});
+
+const rateBody = ({ currency, exchange_rate }: Rate) => ({ currency_id: currency.id, exchange_rate });
+
+const saveRate = update(UPDATE_STORE_CURRENCY_ACTION, {
+  read: (id: Id) => readRow(GET_CURRENCY_ACTION({ per_page: 1000 }), id),
+  values: rateOf,
+  body: rateBody,
+});
+
+export function RateForm({ base, currencies, textOf, rate, onClose }: Props) {
+  const draft = useDraft(rate ? rateOf(rate) : { currency: base, exchange_rate: 1 });
   const { currency, exchange_rate } = draft.values;
 
-  async function save() {
-    const body = { currency_id: currency.id, exchange_rate };
-    const result = rate
-      ? await UPDATE_STORE_CURRENCY_ACTION(body, rate.id)
-      : await CREATE_STORE_CURRENCY_ACTION(body);
-    if (result.status) onChanged();
-    return result;
-  }
+  const save = () => (rate ? saveRate(draft, rate.id) : CREATE_STORE_CURRENCY_ACTION(rateBody(draft.values)));
 
   return (
     <SheetForm
@@ -78,7 +86,6 @@ export function RateForm({ base, currencies, textOf, rate, onClose, onChanged }:
         <DeleteRecord
           question={language.exchange_del_confirm}
           onDelete={() => DELETE_STORE_CURRENCY_ACTION(rate.id)}
-          reload={onChanged}
           onDeleted={onClose}
         />
       )}

@@ -19,6 +19,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
+import { changing, update } from '@/services/update';
 import { SPACE } from '@/theme';
 import { toFlag } from '@/utils';
 import { PictureCard } from './PictureCard';
@@ -32,19 +33,16 @@ const STEPS: SwitchRow<keyof KioskSteps>[] = [
   { field: 'on_start_input_initial', label: 'kiosk_initial_customer' },
 ];
 
+const saveSteps = update(UPDATE_KIOSK_ACTION, {
+  read: () => GET_KIOSK_ACTION(),
+  values: (kiosk) => kiosk,
+  body: (kiosk) => Object.fromEntries(STEPS.map(({ field }) => [field, toFlag(kiosk[field])])) as KioskSteps,
+});
+
 export function Kiosk() {
   const record = useRecord<KioskSetting>(() => GET_KIOSK_ACTION());
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
-  const steps = useSavedSettings(
-    record.data,
-    async (all) => {
-      const { status, data } = await UPDATE_KIOSK_ACTION(
-        Object.fromEntries(STEPS.map(({ field }) => [field, toFlag(all[field])])) as KioskSteps,
-      );
-      return { status, accepted: data };
-    },
-    { delay: 500, read: () => GET_KIOSK_ACTION() },
-  );
+  const steps = useSavedSettings(record.data, (change) => saveSteps(changing(change)), { delay: 500 });
 
   const upload = (action: typeof UPLOAD_KIOSK_LOGO_ACTION) => async (photo: PickedPhoto) => {
     if (!record.data) return;

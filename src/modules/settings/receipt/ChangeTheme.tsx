@@ -17,15 +17,13 @@ import { sameId } from '@/utils';
 import { PreviewButton } from './PreviewButton';
 
 export function ChangeTheme() {
-  const { currentTheme, reload } = useParams('SALES_RECEIPT_NAVIGATOR', 'CHANGE_THEME_RECEIPT');
+  const { currentTheme } = useParams('SALES_RECEIPT_NAVIGATOR', 'CHANGE_THEME_RECEIPT');
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');
   const themes = useRecord<ReceiptTheme[]>(() => GET_THEME_RECEIPT_ACTION());
   const [selected, select] = useState(currentTheme?.id);
   const [save] = useSingleFlight(async () => {
     const { status } = await UPDATE_RECEIPT_ACTION({ receipt_sales_theme_id: selected });
-    if (!status) return;
-    reload?.();
-    stack.goBack();
+    if (status) stack.goBack();
   });
   return (
     <Page

@@ -13,10 +13,10 @@ import {
   useSingleFlight,
   useRecord,
   useStack,
-  type ReadResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/ui/PdfPage';
+import type { ReadResult } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { mayDownload } from '../mayDownload';
@@ -39,7 +39,7 @@ export function PreviewTheme() {
   const [zoom, setZoom] = useState(1);
   const [broken, setBroken] = useState<string>();
   const [save] = useSingleFlight(() => SAVE_RECEIPT_ACTION({}, `${language.salesReceipt}.pdf`));
-  const reload = () => {
+  const retry = () => {
     setBroken(undefined);
     void preview.reload();
   };
@@ -48,7 +48,7 @@ export function PreviewTheme() {
   return (
     <View style={styles.page}>
       {!uri || broken === uri ? (
-        <EmptyOrError text={language.loadFailed} onRetry={reload} />
+        <EmptyOrError text={language.loadFailed} onRetry={retry} />
       ) : (
         <Zoomable zoom={zoom} onZoom={setZoom}>
           <PdfPage key={uri} uri={uri} maxZoom={1} onError={() => setBroken(uri)} />
@@ -83,7 +83,7 @@ export function PreviewTheme() {
           name="edit-2"
           label="modSalesReceipt.chooseReceiptDesign"
           color={PRIMARY_COLOR}
-          onPress={() => stack.navigate('CHANGE_THEME_RECEIPT', { currentTheme: theme, reload })}
+          onPress={() => stack.navigate('CHANGE_THEME_RECEIPT', { currentTheme: theme })}
           container={styles.tool}
         />
       </View>

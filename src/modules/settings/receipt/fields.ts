@@ -76,7 +76,10 @@ export const readTitles = (record: SalesReceiptSetting = {}) =>
 
 /** The service expects all settings in every request. */
 export const fullReceiptBody = (record: SalesReceiptSetting) => ({
-  ...Object.fromEntries(RECEIPT_ITEMS.map((field) => [field, toFlag(record[field])])),
+  ...(Object.fromEntries(RECEIPT_ITEMS.map((field) => [field, toFlag(record[field])])) as Record<
+    ReceiptItem,
+    0 | 1
+  >),
   ...readTitles(record),
   is_active: isOn(record.is_active),
 });

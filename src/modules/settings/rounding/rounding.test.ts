@@ -1,4 +1,4 @@
-import { isBreakpoint, resultText, roundBill, roundingOver, stopsOf, type Mode } from './rounding';
+import { isBreakpoint, resultText, roundBill, stopsOf, type Mode } from './rounding';
 
 test.each<[bill: number, divider: number, mode: Mode, breakpoint: number, shown: string]>([
   [1230, 100, 'down', 50, '1.200,00'],
@@ -16,13 +16,6 @@ test.each<[bill: number, divider: number, mode: Mode, breakpoint: number, shown:
   [1230, 0, 'up', 50, '0'],
 ])('%d by %d, %s from %d, is %s', (bill, divider, mode, breakpoint, shown) => {
   expect(resultText(roundBill(bill, divider, mode, breakpoint))).toBe(shown);
-});
-
-test('a switch keeps the rule that is stored by now, and a new rule is sent as a whole', () => {
-  const latest = { enable: 0, rounding_mode: 3, amount_divider: 500, amount_breakpoint: 250 } as const;
-  const edited = { enable: 1, rounding_mode: 1, amount_divider: 50, amount_breakpoint: 0.01 } as const;
-  expect(roundingOver(latest, edited, { enable: 1 })).toEqual({ ...latest, enable: 1 });
-  expect(roundingOver(latest, edited, { amount_divider: 50 })).toEqual({ ...edited, enable: 0 });
 });
 
 test('a breakpoint is between zero and the divider', () => {

@@ -55,17 +55,6 @@ export const roundingValues = (stored: Partial<RoundingSetting> = {}): RoundingV
   amount_breakpoint: Number(stored.amount_breakpoint) || CENT,
 });
 
-/** The user's changes on top of the stored setting. Mode, divider and breakpoint depend on each other. */
-export function roundingOver(
-  latest: RoundingValues,
-  edited: RoundingValues,
-  changes: Partial<RoundingValues>,
-) {
-  const { enable, ...rule } = changes;
-  const base = Object.keys(rule).length ? edited : latest;
-  return { ...base, enable: enable ?? latest.enable };
-}
-
 /** Resets the breakpoint: to half the divider in automatic mode, otherwise to its minimum. */
 export const withBreakpoint = (rounding_mode: number, amount_divider: number) => ({
   rounding_mode,

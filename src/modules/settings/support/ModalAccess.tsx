@@ -2,50 +2,57 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import {
   ADD_SUPPORT_ACCESS_ACTION,
+  GET_SUPPORT_ACCESS_ACTION,
   UPDATE_SUPPORT_ACCESS_ACTION,
   type SupportAccessGrant,
 } from '@/actions/ServiceFacade';
-import { Input, SheetForm, SwitchBar, SwitchLabel } from '@/components/SharedComponents';
+import { Input, SheetForm, SwitchBar, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
-import { formatWithLocale } from '@/utils';
+import { formatWithLocale, isOn } from '@/utils';
 
 type Props = {
   /** The active grant, which can be edited or revoked. */
   current?: SupportAccessGrant;
   onClose: () => void;
-  onSaved: () => void;
 };
 
 const DAYS = [1, 7, 30];
 
-export function ModalAccess({ current, onClose, onSaved }: Props) {
-  const { modGlobal, modSetting } = language;
-  const [isGiven, setGiven] = useState(Boolean(current));
-  const [length, setLength] = useState(Math.max(0, DAYS.indexOf(Number(current?.access_day))));
-  const [note, setNote] = useState(current?.note ?? null);
+const grantOf = (grant?: SupportAccessGrant) => ({
+  isGiven: isOn(grant?.status),
+  note: grant?.note ?? null,
+});
 
-  async function save() {
-    const today = formatWithLocale(new Date());
-    const result = current
-      ? await UPDATE_SUPPORT_ACCESS_ACTION(
-          {
-            access_day: current.access_day,
-            note,
-            start_date: current.start_date,
-            ...(!isGiven && { end_date: today, status: 0 }),
-          },
-          current.id,
-        )
-      : await ADD_SUPPORT_ACCESS_ACTION({
+const saveGrant = update(UPDATE_SUPPORT_ACCESS_ACTION, {
+  read: (id: Id) => readRow(GET_SUPPORT_ACCESS_ACTION({ sort_column: 'id', sort_type: 'desc' }), id),
+  values: grantOf,
+  body: ({ isGiven, note }, { access_day, start_date, status }) => ({
+    access_day,
+    note,
+    start_date,
+    ...(!isGiven && isOn(status) && { end_date: formatWithLocale(), status: 0 as const }),
+  }),
+});
+
+export function ModalAccess({ current, onClose }: Props) {
+  const { modGlobal, modSetting } = language;
+  const draft = useDraft(grantOf(current));
+  const { isGiven, note } = draft.values;
+  const [length, setLength] = useState(Math.max(0, DAYS.indexOf(Number(current?.access_day))));
+
+  const save = () =>
+    current
+      ? saveGrant(draft, current.id)
+      : ADD_SUPPORT_ACCESS_ACTION({
           access_day: DAYS[length] ?? 1,
           note,
-          start_date: today,
+          start_date: formatWithLocale(),
           status: 1,
         });
-    if (result.status) onSaved();
-    return result;
-  }
 
   return (
     <SheetForm
@@ -53,7 +60,11 @@ export function ModalAccess({ current, onClose, onSaved }: Props) {
       onSave={current || isGiven ? save : undefined}
       onClose={onClose}
     >
-      <SwitchLabel label={modSetting.grantAccess} value={isGiven} onSwitch={setGiven} />
+      <SwitchLabel
+        label={modSetting.grantAccess}
+        value={isGiven}
+        onSwitch={(on) => draft.set({ isGiven: on })}
+      />
       <Text style={TextStyles.regular14GreyDark}>{modSetting.agreement}</Text>
       <SwitchBar
         title={modSetting.chooseDuration}
@@ -66,7 +77,7 @@ export function ModalAccess({ current, onClose, onSaved }: Props) {
         multiline
         title={modGlobal.notes}
         value={note ?? ''}
-        onChangeText={setNote}
+        onChangeText={(typed) => draft.set({ note: typed })}
         disabled={!isGiven}
       />
     </SheetForm>

@@ -46,7 +46,12 @@ export function SupportAccess() {
   return (
     <>
       <ListScreen
-        list={{ ...list, refresh: withCard(list.refresh), retry: withCard(list.retry) }}
+        list={{
+          ...list,
+          refresh: withCard(list.refresh),
+          retry: withCard(list.retry),
+          reload: withCard(list.reload),
+        }}
         empty={modSetting.supportNotFound}
         emptyPicture={IMG_NO_PRODUCT}
         top={
@@ -93,7 +98,7 @@ export function SupportAccess() {
         )}
       </ListScreen>
       <Modal place="bottom" isVisible={isOpen} onClose={() => setOpen(false)} backdropOpacity={0.4}>
-        <ModalAccess current={current} onClose={() => setOpen(false)} onSaved={withCard(list.reload)} />
+        <ModalAccess current={current} onClose={() => setOpen(false)} />
       </Modal>
     </>
   );

@@ -9,6 +9,7 @@ import {
   ModalConfirm,
   ModalOptions,
   Page,
+  RecordFrame,
   EmptyOrError,
   Shadowed,
   Touch,
@@ -111,12 +112,9 @@ export function StaffRole() {
       ) : shown.length === 0 ? (
         <EmptyOrError text={language.modGlobal.dataNotExist + notFound} picture={IMG_NO_PRODUCT} />
       ) : (
-        <RightsGrid
-          tree={shown}
-          isLocked={isLocked || rights.isSaving}
-          onTick={rights.tick}
-          onTickAll={rights.tickAll}
-        />
+        <RecordFrame record={rights.record}>
+          <RightsGrid tree={shown} isLocked={isLocked} onTick={rights.tick} onTickAll={rights.tickAll} />
+        </RecordFrame>
       )}
       {rights.isChanged && (
         <Foot>

@@ -1,4 +1,4 @@
-import { changesOf, findModules, rowsOf, tickAll, tickRight, ticksOver, type EditedNode } from './rightsTree';
+import { changesOf, findModules, rowsOf, tickAll, tickRight, type EditedNode } from './rightsTree';
 
 const NAMES = ['index', 'show', 'store', 'update', 'destroy'];
 
@@ -36,14 +36,6 @@ it('sends the changed features with all their granted rights', () => {
   ]);
   expect(changesOf(tree, tickRight(ticked, '1', 'index', true))).toHaveLength(1);
   expect(changesOf(tree, tree)).toEqual([]);
-});
-
-it('leaves the rights alone that somebody else has changed meanwhile', () => {
-  const latest = tickRight(tickRight(tree, '2-1', 'show', true), '1', 'index', false);
-  const after = tickRight(tree, '2-1', 'update', true);
-  expect(changesOf(latest, ticksOver(latest, tree, after))).toEqual([
-    { id_key: '2-1', key: 'orders', access: 'index,show,update' },
-  ]);
 });
 
 it('ticks a whole branch, except locked rights, hidden rights and parent nodes', () => {

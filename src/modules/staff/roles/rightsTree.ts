@@ -62,24 +62,6 @@ export function changesOf(before: EditedNode[], after: EditedNode[]): Permission
   });
 }
 
-/** The ticks that lead from `before` to `after`, on top of a newer version of the tree. */
-export const ticksOver = (latest: EditedNode[], before: EditedNode[], after: EditedNode[]): EditedNode[] =>
-  after.reduce((tree, node, index) => {
-    const old = before[index];
-    if (!old || old === node) return tree;
-    const ticked = node.accesses.filter(
-      ({ can_access }, place) => isOn(can_access) !== isOn(old.accesses[place]?.can_access),
-    );
-    return ticksOver(
-      ticked.reduce(
-        (changed, { name, can_access }) => tickRight(changed, node.id_key, name, isOn(can_access)),
-        tree,
-      ),
-      old.child,
-      node.child,
-    );
-  }, latest);
-
 export type GridRow = { kind: 'module' | 'group' | 'feature'; node: EditedNode; level: number };
 
 const DEEPEST = 3;

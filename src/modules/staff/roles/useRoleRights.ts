@@ -3,57 +3,58 @@ import {
   GET_LIST_ROLES_V2_ACTION,
   POST_RESET_DEFAULT_ROLE_V2_ACTION,
   UPDATE_LIST_ROLES_V2_ACTION,
+  type PermissionChange,
   type RoleOption,
 } from '@/actions/ServiceFacade';
-import { saveLatest, useSingleFlight, useRecord } from '@/components/SharedComponents';
-import { changesOf, tickAll, tickRight, ticksOver, type EditedNode } from './rightsTree';
+import { useOnChange, useRecord, useSingleFlight } from '@/components/SharedComponents';
+import type { Prepared } from '@/services/factories';
+import { update } from '@/services/update';
+import { useSelectedStore } from '@/state/hooks';
+import { changesOf, tickAll, tickRight, type EditedNode } from './rightsTree';
 
-type Stored = { status: boolean; data?: unknown };
+type Tick = (tree: EditedNode[]) => EditedNode[];
 
-/** A role's rights with the unsaved edits, which are dropped when the tree reloads. */
+const withTicks = (tree: EditedNode[], ticks: Tick[]) => ticks.reduce((now, tick) => tick(now), tree);
+
+/** A role's rights with the unsaved ticks, which are done again to each newer version of the tree. */
 export function useRoleRights(role: RoleOption | undefined, onStored: () => void) {
   const role_id = role?.id ?? '';
   const read = () => GET_LIST_ROLES_V2_ACTION({ role_id });
-  const record = useRecord<EditedNode[]>(read, {
-    key: role_id,
-    enabled: role !== undefined,
-  });
-  const stored = record.data;
-  const [edits, setEdits] = useState<{ of?: EditedNode[]; tree: EditedNode[] }>();
-  const isChanged = edits !== undefined && edits.of === stored;
+  const record = useRecord<EditedNode[]>(read, { key: role_id, enabled: role !== undefined });
+  const [ticks, setTicks] = useState<Tick[]>([]);
+  const discard = () => setTicks([]);
+  useOnChange(`${useSelectedStore().url_id} ${role_id}`, discard);
+  const add = (tick: Tick) => setTicks((before) => [...before, tick]);
 
-  const edit = (change: (tree: EditedNode[]) => EditedNode[]) =>
-    setEdits((before) => ({
-      of: stored,
-      tree: change(before && before.of === stored ? before.tree : (stored ?? [])),
-    }));
-
-  function store({ status, data }: Stored) {
-    if (!status) return;
-    if (Array.isArray(data)) record.replace(data);
-    else void record.reload();
-    onStored();
-  }
-  const [save, isSaving] = useSingleFlight(async () => {
-    if (!stored || !isChanged) return;
-    store(
-      await saveLatest<EditedNode[], Stored>(read, (latest) =>
-        UPDATE_LIST_ROLES_V2_ACTION(changesOf(latest, ticksOver(latest, stored, edits.tree)), { role_id }),
-      ),
-    );
-  });
-  const [reset] = useSingleFlight(async () =>
-    store(await POST_RESET_DEFAULT_ROLE_V2_ACTION({ role_id }, role?.name)),
+  const saveTicks = update(
+    (changes: Prepared<PermissionChange[]>) => UPDATE_LIST_ROLES_V2_ACTION(changes, { role_id }),
+    {
+      read,
+      values: (tree: EditedNode[]) => ({ tree }),
+      body: ({ tree }, stored) => changesOf(stored, tree),
+    },
   );
+  const [save, isSaving] = useSingleFlight(async () => {
+    const { status } = await saveTicks({ over: ({ tree }) => ({ tree: withTicks(tree, ticks) }) });
+    if (!status) return;
+    onStored();
+    await record.reloadThen(() => setTicks((now) => now.filter((tick) => !ticks.includes(tick))));
+  });
+  const [reset] = useSingleFlight(async () => {
+    const { status } = await POST_RESET_DEFAULT_ROLE_V2_ACTION({ role_id }, role?.name);
+    if (!status) return;
+    onStored();
+    discard();
+  });
 
   return {
     record,
-    tree: isChanged ? edits.tree : (stored ?? []),
-    isChanged,
+    tree: withTicks(record.data ?? [], ticks),
+    isChanged: ticks.length > 0,
     tick: (node: EditedNode, name: string, isGranted: boolean) =>
-      edit((tree) => tickRight(tree, node.id_key, name, isGranted)),
-    tickAll: (node: EditedNode, isGranted: boolean) => edit((tree) => tickAll(tree, node.id_key, isGranted)),
-    discard: () => setEdits(undefined),
+      add((tree) => tickRight(tree, node.id_key, name, isGranted)),
+    tickAll: (node: EditedNode, isGranted: boolean) => add((tree) => tickAll(tree, node.id_key, isGranted)),
+    discard,
     save,
     isSaving,
     reset,

@@ -4,6 +4,7 @@ import {
   config,
   GET_BRANCHS_ACTION,
   UPDATE_BRANCH_ACTION,
+  type BranchRecord,
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
@@ -13,42 +14,47 @@ import {
   Page,
   SwitchLabel,
   useParams,
+  useRecord,
   useReturnToList,
   useSavedSettings,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
-import { PATIENCE } from '@/services/saves';
+import { changing, update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
-import { toFlag, wait } from '@/utils';
+import { toFlag } from '@/utils';
+
+const readBranch = (id: Id) => readRow(GET_BRANCHS_ACTION(), id);
+
+const saveBranch = update(UPDATE_BRANCH_ACTION, {
+  read: readBranch,
+  values: (branch) => branch,
+  body: ({ centralized_crm, centralized_product_price }) => ({
+    centralized_crm: toFlag(centralized_crm),
+    centralized_product_price: toFlag(centralized_product_price),
+  }),
+});
 
 /** The switches save on change. */
 export function BranchDetail() {
   const toBranches = useReturnToList('BRANCH_SCREEN');
   const { branch } = useParams('BRANCH_NAVIGATOR', 'BRANCH_DETAIL_SCREEN');
-  const shared = useSavedSettings(
-    branch,
-    ({ centralized_crm, centralized_product_price }) =>
-      UPDATE_BRANCH_ACTION(
-        {
-          centralized_crm: toFlag(centralized_crm),
-          centralized_product_price: toFlag(centralized_product_price),
-        },
-        branch.id,
-      ),
-    { delay: 500, read: () => readRow(GET_BRANCHS_ACTION(), branch.id) },
-  );
+  const record = useRecord<BranchRecord>(() => readBranch(branch.id), { key: branch.id, initial: branch });
+  const shared = useSavedSettings(record.data, (change) => saveBranch(changing(change), branch.id), {
+    delay: 500,
+  });
 
   async function remove() {
-    // A save would otherwise go to a branch that no longer exists; one that hangs must not prevent the deletion.
+    // A save would otherwise go to a branch that no longer exists.
     const inStore = pinStore();
-    await Promise.race([shared.flush(), wait(PATIENCE)]);
+    await shared.flush();
     return inStore(() => BRANCH_DELETE_ACTION(branch.id));
   }
 
   return (
-    <Page>
+    <Page record={record}>
       <ImageFallback uri={branch.logo} isShadow style={styles.logo} wrapperStyle={styles.centre} />
       <Text style={[TextStyles.bold2, styles.name]}>{branch.name}</Text>
       <Notice text={language.info_branch} />

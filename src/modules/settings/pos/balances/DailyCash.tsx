@@ -14,14 +14,12 @@ export function DailyCash() {
   const list = usePagedList(GET_DAILY_CASH_ACTION, {
     query: { cash_date: day, search: '', ...filter.value?.sortType },
   });
-  const { reload } = list;
   const open = (cash: DailyCashRecord) =>
     NavigationService.navigate('POS_NAVIGATOR', {
       screen: 'DETAIL_DAILY_CASH_SCREEN',
-      params: { reload, title: cash.user_name ?? '', ...cash },
+      params: { title: cash.user_name ?? '', ...cash },
     });
-  const add = () =>
-    NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_DAILY_CASH_SCREEN', params: { reload } });
+  const add = () => NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_DAILY_CASH_SCREEN' });
   return (
     <>
       <ListScreen

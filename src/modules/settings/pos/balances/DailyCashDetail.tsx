@@ -9,13 +9,14 @@ import {
   Fact,
   FormScreen,
   Input,
-  saveLatest,
   Section,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { formatWithLocale } from '@/utils';
 
 const amountsOf = ({ begin_amount, closing_amount }: Partial<DailyCashRecord>) => ({
@@ -26,13 +27,12 @@ const amountsOf = ({ begin_amount, closing_amount }: Partial<DailyCashRecord>) =
 export function DailyCashDetail() {
   const { id, ...cash } = useParams('POS_NAVIGATOR', 'DETAIL_DAILY_CASH_SCREEN');
   const draft = useDraft(amountsOf(cash));
-  const save = () =>
-    saveLatest(
-      () => readRow(GET_DAILY_CASH_ACTION({ cash_date: cash.cash_date, search: '' }), id),
-      (latest) => EDIT_DAILY_CASH_ACTION(draft.over(amountsOf(latest)), id),
-    );
+  const saveCash = update(EDIT_DAILY_CASH_ACTION, {
+    read: (one: Id) => readRow(GET_DAILY_CASH_ACTION({ cash_date: cash.cash_date, search: '' }), one),
+    values: amountsOf,
+  });
   return (
-    <FormScreen onSave={draft.isChanged ? save : undefined}>
+    <FormScreen onSave={draft.isChanged ? () => saveCash(draft, id) : undefined}>
       <Section title={language.dailyCashBalance}>
         <Fact
           label={language.cashier}

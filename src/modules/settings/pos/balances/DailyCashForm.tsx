@@ -12,7 +12,6 @@ import {
   FormScreen,
   Input,
   LookupField,
-  useParams,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -20,7 +19,6 @@ import { formatWithLocale, sameId } from '@/utils';
 
 /** Sets today's opening cash for one or more cashiers of a shift. */
 export function DailyCashForm() {
-  const params = useParams('POS_NAVIGATOR', 'FORM_DAILY_CASH_SCREEN');
   const [cashiers, setCashiers] = useState<NamedOption[]>([]);
   const [shift, setShift] = useState<NamedOption & { value: string }>();
   const [amount, setAmount] = useState(0);
@@ -39,7 +37,7 @@ export function DailyCashForm() {
     });
 
   return (
-    <FormScreen reload={params?.reload} onSave={cashiers.length && shift ? () => save(shift.id) : undefined}>
+    <FormScreen onSave={cashiers.length && shift ? () => save(shift.id) : undefined}>
       <View>
         <FindField
           title={language.cashier}

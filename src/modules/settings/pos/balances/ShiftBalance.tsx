@@ -35,7 +35,7 @@ export function ShiftBalance() {
   const open = (balance: ShiftBalanceRecord) =>
     NavigationService.navigate('POS_NAVIGATOR', {
       screen: 'DETAIL_SHIFT_BALANCE_SCREEN',
-      params: { reload: list.reload, title: language.shiftDetail, ...balance },
+      params: { title: language.shiftDetail, ...balance },
     });
   return (
     <>

@@ -19,16 +19,9 @@ async function countRegistered() {
 }
 
 export function ActiveDevices() {
-  const registered = useRecord<number>(countRegistered, { onFocus: true });
+  const registered = useRecord<number>(countRegistered);
   const list = usePagedList(GET_POS_ACTIVE_DEVICES_ACTION, { query: { show_logs: 1 } });
   const [leaving, setLeaving] = useState<ActiveDeviceRecord>();
-
-  async function release({ id }: ActiveDeviceRecord) {
-    const { status } = await DELETE_RELEASE_DEVICE_ACTION(id);
-    if (!status) return;
-    list.reload();
-    void registered.reload();
-  }
 
   return (
     <>
@@ -68,7 +61,7 @@ export function ActiveDevices() {
       <ModalReleaseDevice
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
-        onConfirm={() => leaving && void release(leaving)}
+        onConfirm={() => leaving && void DELETE_RELEASE_DEVICE_ACTION(leaving.id)}
       />
     </>
   );

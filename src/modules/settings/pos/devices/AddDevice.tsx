@@ -5,23 +5,22 @@ import { Input, Modal, SheetForm, useDraft } from '@/components/SharedComponents
 import { language } from '@/languages';
 import { BLUE_LIGHT2, IMG_DEVICE_EX, SPACE, TextStyles } from '@/theme';
 
-type Props = { isVisible: boolean; onClose: () => void; onAdded: () => void };
+type Props = { isVisible: boolean; onClose: () => void };
 
-export const AddDevice = ({ isVisible, ...props }: Props) => (
-  <Modal isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
-    <DeviceFields {...props} />
+export const AddDevice = ({ isVisible, onClose }: Props) => (
+  <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+    <DeviceFields onClose={onClose} />
   </Modal>
 );
 
-function DeviceFields({ onClose, onAdded }: Omit<Props, 'isVisible'>) {
+function DeviceFields({ onClose }: Pick<Props, 'onClose'>) {
   const draft = useDraft({ serial: '', remark: '' });
-  async function save() {
-    const result = await ADD_POS_DEVICE_ACTION(draft.values);
-    if (result.status) onAdded();
-    return result;
-  }
   return (
-    <SheetForm title={language.addDevice} onSave={save} onClose={onClose}>
+    <SheetForm
+      title={language.addDevice}
+      onSave={() => ADD_POS_DEVICE_ACTION(draft.values)}
+      onClose={onClose}
+    >
       <Input title={language.seri} {...draft.text('serial')} />
       <Input title={language.notes} {...draft.text('remark')} />
       <View style={styles.help}>

@@ -5,16 +5,11 @@ import {
   GET_POS_DEVICES_ACTION,
   type PosDeviceRecord,
 } from '@/actions/ServiceFacade';
-import {
-  DeleteRecord,
-  FormScreen,
-  Input,
-  saveLatest,
-  useDraft,
-  useParams,
-} from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { SignInPicture } from './SignInPicture';
 
 export function DeviceForm() {
@@ -33,16 +28,16 @@ const formOf = ({ serial, remark }: Partial<PosDeviceRecord>) => ({
   remark: remark ?? '',
 });
 
+const saveDevice = update(EDIT_POS_DEVICE_ACTION, {
+  read: (id: Id) => readRow(GET_POS_DEVICES_ACTION(), id),
+  values: formOf,
+});
+
 export function DeviceDetail() {
   const { id, ...device } = useParams('POS_NAVIGATOR', 'DETAIL_DEVICE_SCREEN');
   const draft = useDraft(formOf(device));
-  const save = () =>
-    saveLatest(
-      () => readRow(GET_POS_DEVICES_ACTION(), id),
-      (latest) => EDIT_POS_DEVICE_ACTION(draft.over(formOf(latest)), id),
-    );
   return (
-    <FormScreen onSave={draft.isChanged ? save : undefined}>
+    <FormScreen onSave={draft.isChanged ? () => saveDevice(draft, id) : undefined}>
       <Input title={language.seri} {...draft.text('serial')} />
       <Input title={language.notes} {...draft.text('remark')} />
       <DeleteRecord onDelete={() => DELETE_POS_DEVICE_ACTION(id)} />

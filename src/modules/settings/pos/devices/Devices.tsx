@@ -46,7 +46,6 @@ export function Devices() {
             aside={
               <DeleteRecord
                 onDelete={() => DELETE_POS_DEVICE_ACTION(device.id)}
-                onDeleted={list.reload}
                 renderButton={({ onPress }) => (
                   <Icon name="trash-2" color={RED} label="delete" onPress={onPress} />
                 )}
@@ -56,7 +55,7 @@ export function Devices() {
         )}
       </ListScreen>
       <ModalFilterDevices {...filter.sheet} />
-      <AddDevice isVisible={isAdding} onClose={() => setAdding(false)} onAdded={list.reload} />
+      <AddDevice isVisible={isAdding} onClose={() => setAdding(false)} />
     </>
   );
 }

@@ -46,7 +46,7 @@ export function FoodPriceAdd() {
   }
 
   const [add, isAdding] = useSingleFlight(async () => {
-    const { status } = await ADD_FOOD_MARKING_PRODUCT({
+    const { status, isUncertain } = await ADD_FOOD_MARKING_PRODUCT({
       ojek_online_food_id,
       marking_type: service.preset_marking_type,
       marking_amount_type: service.preset_marking_amount_type,
@@ -55,6 +55,7 @@ export function FoodPriceAdd() {
       items: picks.picked.map((item) => ({ id: idOf(item), is_product_combo: item.product_id ? 0 : 1 })),
     });
     if (status) stack.goBack();
+    else if (isUncertain) list.reloadThen((items) => picks.keep(items.map(idOf)));
   });
 
   const count = picks.picked.length;

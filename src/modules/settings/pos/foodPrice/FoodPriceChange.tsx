@@ -39,12 +39,13 @@ export function FoodPriceChange() {
 
   async function remove() {
     const ids = { ojek_online_marking_price_item_id: picked.map(({ id }) => id) };
-    const { status } = await DELETE_FOOD_MARKING_PRODUCT(
+    const { status, isUncertain } = await DELETE_FOOD_MARKING_PRODUCT(
       ids,
       undefined,
       told(foodPrice.removed.join(ojek_online_food_name)),
     );
     if (status) stack.goBack();
+    else if (isUncertain) list.reloadThen((items) => picks.keep(items.map(({ id }) => id)));
   }
 
   const count = picked.length ? ` (${picked.length})` : '';

@@ -5,23 +5,28 @@ import {
   DELETE_FOOD_MARKING_PRODUCT,
   EDIT_FOOD_MARKING_PRODUCT,
   GET_FOOD_MARKED_PRODUCT,
+  type ChangedMarking,
+  type FoodMarkedItem,
 } from '@/actions/ServiceFacade';
-import {
-  DeleteButton,
-  FormScreen,
-  ImageFallback,
-  saveLatest,
-  useDraft,
-  useStack,
-} from '@/components/SharedComponents';
+import { DeleteButton, FormScreen, ImageFallback, useDraft, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { readRow } from '@/services/factories';
+import { readRow, type Prepared } from '@/services/factories';
+import { pinStore } from '@/services/pinStore';
+import { update } from '@/services/update';
 import { SPACE, TextStyles } from '@/theme';
 import { partnerBranding } from './branding';
 import { changedItem, markingBody, readMarking } from './marking';
 import { MarkingFields } from './MarkingFields';
 import { ModalFoodDelete } from './ModalFoodDelete';
 import { useFoodPriceParams } from './route';
+
+/** Searches for the name first, since the whole list is long. The product may have been renamed since. */
+async function readItem({ id, item_name, ojek_online_food_id }: FoodMarkedItem) {
+  const inStore = pinStore();
+  const found = await readRow(GET_FOOD_MARKED_PRODUCT({ ojek_online_food_id, search: item_name }), id);
+  if (found.status || !found.isGone) return found;
+  return inStore(() => readRow(GET_FOOD_MARKED_PRODUCT({ ojek_online_food_id, per_page: 1000 }), id));
+}
 
 export function FoodPriceDetail() {
   const { data: item } = useFoodPriceParams('FOOD_PRICE_DETAIL_SCREEN');
@@ -31,17 +36,16 @@ export function FoodPriceDetail() {
   const { foodPrice, modPOS, modGlobal } = language;
   const { logo, color, backgroundColor } = partnerBranding(item.ojek_online_food_id);
 
-  const save = () =>
-    saveLatest(
-      () => readRow(GET_FOOD_MARKED_PRODUCT({ ojek_online_food_id: item.ojek_online_food_id }), item.id),
-      (latest) => {
-        const marking = draft.isChanged ? draft.values : readMarking(latest);
-        const body = { ...markingBody(marking, latest), items: [changedItem(latest)] };
-        return EDIT_FOOD_MARKING_PRODUCT(body, undefined, {
-          done: () => `${item.item_name} ${modPOS.successUpdateOnly}`,
-        });
-      },
-    );
+  const done = () => `${item.item_name} ${modPOS.successUpdateOnly}`;
+  const savePrice = update(
+    (body: Prepared<ChangedMarking>) => EDIT_FOOD_MARKING_PRODUCT(body, undefined, { done }),
+    {
+      read: readItem,
+      values: readMarking,
+      choices: [['isLower', 'kind', 'amount']],
+      body: (marking, stored) => ({ ...markingBody(marking, stored), items: [changedItem(stored)] }),
+    },
+  );
 
   async function remove() {
     const { status } = await DELETE_FOOD_MARKING_PRODUCT(
@@ -53,7 +57,7 @@ export function FoodPriceDetail() {
   }
 
   return (
-    <FormScreen onSave={save}>
+    <FormScreen onSave={() => savePrice(draft, item)}>
       <View style={[styles.card, { backgroundColor }]}>
         <View style={styles.line}>
           <ImageFallback uri={item.item_photo_md} style={styles.photo} />

@@ -1,20 +1,28 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { GET_FOOD_MARKED_PRODUCT, type FoodMarkedItem } from '@/actions/ServiceFacade';
-import { Icon, ListScreen, Row, usePagedList } from '@/components/SharedComponents';
+import {
+  GET_FOOD_MARKED_PRODUCT,
+  GET_FOOD_MARKING_ACTION,
+  type FoodMarkedItem,
+  type FoodMarkingService,
+} from '@/actions/ServiceFacade';
+import { Icon, ListScreen, Row, usePagedList, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
+import { sameId } from '@/utils';
 import { partnerBranding } from './branding';
 import { openFoodPrice, useFoodPriceParams } from './route';
 import { ServiceCard } from './ServiceCard';
 
 export function FoodPriceList() {
-  const params = useFoodPriceParams('FOOD_PRICE_LIST_SCREEN');
-  const [service, setService] = useState(params.targetMarker);
-  const { ojek_online_food_id, ojek_online_food_name } = service;
+  const { targetMarker, targetMarkers } = useFoodPriceParams('FOOD_PRICE_LIST_SCREEN');
+  const { ojek_online_food_id, ojek_online_food_name } = targetMarker;
+  const services = useRecord<FoodMarkingService[]>(() => GET_FOOD_MARKING_ACTION({}), {
+    initial: targetMarkers,
+  });
+  const all = services.data ?? targetMarkers;
+  const service = all.find((one) => sameId(one.ojek_online_food_id, ojek_online_food_id)) ?? targetMarker;
   const list = usePagedList(GET_FOOD_MARKED_PRODUCT, {
     query: { ojek_online_food_id, search: '', per_page: 20 },
-    reloadOnFocus: true,
   });
   const open = (item: FoodMarkedItem) =>
     openFoodPrice({
@@ -50,8 +58,7 @@ export function FoodPriceList() {
       top={
         <ServiceCard
           service={service}
-          all={params.targetMarkers}
-          onChanged={(changed) => setService({ ...service, ...changed })}
+          all={all}
           onChangePrices={list.items.length > 0 ? change : undefined}
         />
       }

@@ -34,6 +34,19 @@ export const markingBody = ({ isLower, kind, amount }: MarkingDraft, stored: Sto
   marking_price: kind === 1 ? String(amount) : (stored.marking_price ?? '0'),
 });
 
+/** The same for a delivery service's preset, whose percentage keeps its sign. */
+export function presetBody(draft: MarkingDraft, service: FoodMarkingService) {
+  const marking = markingBody(draft, presetOf(service));
+  return {
+    ojek_online_food_id: service.ojek_online_food_id,
+    preset_marking_type: marking.marking_type,
+    preset_marking_amount_type: marking.marking_amount_type,
+    preset_marking_percentage:
+      draft.kind === 1 ? service.preset_marking_percentage : marking.marking_percentage,
+    preset_marking_price: marking.marking_price,
+  };
+}
+
 export const changedItem = ({ id, item_id, product_id }: FoodMarkedItem) => ({
   ojek_online_marking_price_item_id: id,
   id: item_id,

@@ -3,15 +3,9 @@ import {
   UPDATE_POS_EMAIL_REPORT_ACTION,
   type PosEmailReport,
 } from '@/actions/ServiceFacade';
-import {
-  InputWords,
-  saveLatest,
-  SettingsScreen,
-  SwitchLabel,
-  useDraft,
-  useRecord,
-} from '@/components/SharedComponents';
+import { InputWords, SettingsScreen, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update } from '@/services/update';
 import { toast } from '@/state/overlays';
 import { isEmail, toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
@@ -19,6 +13,12 @@ import { ForVersion2 } from './ForVersion2';
 const formOf = (record?: PosEmailReport) => ({
   addresses: record?.pos_report_emails ? record.pos_report_emails.split(',') : [],
   auto_email_closing_sales: toFlag(record?.auto_email_closing_sales),
+});
+
+const saveReport = update(UPDATE_POS_EMAIL_REPORT_ACTION, {
+  read: () => GET_POS_EMAIL_REPORT_ACTION(),
+  values: formOf,
+  body: ({ addresses, ...others }) => ({ email: addresses.join(','), ...others }),
 });
 
 export function EmailReport() {
@@ -36,14 +36,13 @@ export function EmailReport() {
     draft.set({ addresses: next });
   }
 
-  const save = () =>
-    saveLatest(GET_POS_EMAIL_REPORT_ACTION, (latest) => {
-      const { addresses: all, ...others } = draft.over(formOf(latest));
-      return UPDATE_POS_EMAIL_REPORT_ACTION({ email: all.join(','), ...others });
-    });
-
   return (
-    <SettingsScreen title={language.emailReport} record={record} draft={draft} onSave={save}>
+    <SettingsScreen
+      title={language.emailReport}
+      record={record}
+      draft={draft}
+      onSave={() => saveReport(draft)}
+    >
       <ForVersion2 />
       <InputWords
         title={language.emailRecipient}

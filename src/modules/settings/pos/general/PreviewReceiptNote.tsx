@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DOWNLOAD_RECEIPT_NOTE_ACTION } from '@/actions/ServiceFacade';
-import { Loading, EmptyOrError, useRecord, type ReadResult } from '@/components/SharedComponents';
+import { Loading, EmptyOrError, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/ui/PdfPage';
+import type { ReadResult } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import { WHITE } from '@/theme';
 import { mayDownload } from '../../mayDownload';

@@ -8,7 +8,6 @@ import {
 import {
   Input,
   Notice,
-  saveLatest,
   SettingsScreen,
   SideButton,
   SwitchLabel,
@@ -17,6 +16,7 @@ import {
 } from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { update } from '@/services/update';
 import { SPACE, TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
 
@@ -33,18 +33,19 @@ const readForm = (record: PosReceiptNote = {}) => ({
   pos_hide_order_no: toFlag(record.pos_hide_order_no),
 });
 
+const saveNote = update(UPDATE_POS_RECEIPT_NOTE_ACTION, {
+  read: () => GET_POS_RECEIPT_NOTE_ACTION(),
+  values: readForm,
+});
+
 /** The preview shows the saved texts, not the draft. */
 export function ReceiptNote() {
   const record = useRecord<PosReceiptNote>(GET_POS_RECEIPT_NOTE_ACTION);
   const draft = useDraft(readForm(record.data));
   const preview = () =>
     NavigationService.navigate('RECEIPT_NOTE_NAVIGATOR', { screen: 'PREVIEW_RECEIPT_NOTE' });
-  const save = () =>
-    saveLatest(GET_POS_RECEIPT_NOTE_ACTION, (latest) =>
-      UPDATE_POS_RECEIPT_NOTE_ACTION(draft.over(readForm(latest))),
-    );
   return (
-    <SettingsScreen record={record} draft={draft} onSave={save}>
+    <SettingsScreen record={record} draft={draft} onSave={() => saveNote(draft)}>
       <View style={styles.head}>
         <Text role="heading" style={[TextStyles.bold2, styles.title]}>
           {language.receiptNote}

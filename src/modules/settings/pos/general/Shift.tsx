@@ -1,13 +1,7 @@
 import { GET_POS_SHIFT_ACTION, UPDATE_POS_SHIFT_ACTION, type PosShiftRecord } from '@/actions/ServiceFacade';
-import {
-  Input,
-  saveLatest,
-  SettingsScreen,
-  SwitchLabel,
-  useDraft,
-  useRecord,
-} from '@/components/SharedComponents';
+import { Input, SettingsScreen, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update } from '@/services/update';
 import { toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
 
@@ -16,6 +10,8 @@ const formOf = (record?: PosShiftRecord) => ({
   shift_start_cash: Number(record?.shift_start_cash) || 0,
   pos_hide_closing_expected_amount: toFlag(record?.pos_hide_closing_expected_amount),
 });
+
+const saveShift = update(UPDATE_POS_SHIFT_ACTION, { read: () => GET_POS_SHIFT_ACTION(), values: formOf });
 
 export function Shift() {
   const record = useRecord<PosShiftRecord>(GET_POS_SHIFT_ACTION);
@@ -27,9 +23,7 @@ export function Shift() {
       draft={draft}
       // With no stored amount, the 0 on screen has yet to be saved.
       isIncomplete={record.data?.shift_start_cash == null}
-      onSave={() =>
-        saveLatest(GET_POS_SHIFT_ACTION, (latest) => UPDATE_POS_SHIFT_ACTION(draft.over(formOf(latest))))
-      }
+      onSave={() => saveShift(draft)}
     >
       <ForVersion2 />
       <SwitchLabel label={language.enableShift} {...draft.flag('with_shift')} />

@@ -12,10 +12,10 @@ import { sameId } from '@/utils';
 /** Id of the built-in cash method, which can't be changed. */
 const CASH = 1;
 
-const open = (mode: PosPaymentMode, reload: () => void) =>
+const open = (mode: PosPaymentMode) =>
   NavigationService.navigate('POS_NAVIGATOR', {
     screen: 'DETAIL_PAYMENT_SCREEN',
-    params: { ...mode, reload, title: mode.name },
+    params: { ...mode, title: mode.name },
   });
 
 const nameWithCharge = ({ name, extra_charge_percent }: PosPaymentMode) =>
@@ -26,12 +26,10 @@ export const PaymentModes = () => (
   <OrderedList<PosPaymentMode>
     read={GET_POS_PAYMENT_MODE_ACTION}
     sort={SORT_POS_PAYMENT_MODE_ACTION}
-    onAdd={(reload) =>
-      NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_PAYMENT_SCREEN', params: { reload } })
-    }
+    onAdd={() => NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_PAYMENT_SCREEN' })}
     addLabel="addPayment"
   >
-    {(mode, handle, reload) => {
+    {(mode, handle) => {
       const isCash = sameId(mode.id, CASH);
       return (
         <Row
@@ -39,7 +37,7 @@ export const PaymentModes = () => (
           subtitle={nameWithCharge(mode)}
           left={isCash ? <View style={styles.noHandle} /> : handle}
           right={!isCash && <Icon name="chevron-right" color={GRAY5} />}
-          onPress={isCash ? undefined : () => open(mode, reload)}
+          onPress={isCash ? undefined : () => open(mode)}
           isSortable={!isCash}
         />
       );

@@ -9,13 +9,14 @@ import {
   DeleteRecord,
   FormScreen,
   Input,
-  saveLatest,
   useDraft,
   useParams,
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 
 type Fields = Omit<QueueDevice, 'id'>;
 
@@ -41,17 +42,18 @@ function DeviceFields({ device, onSave, onDelete }: Props) {
 
 export const QueueForm = () => <DeviceFields onSave={({ values }) => ADD_QUEUE_DEVICE_ACTION(values)} />;
 
+const saveDevice = update(EDIT_POS_QUEUE_DEVICE_ACTION, {
+  read: (id: Id) => readRow(GET_POS_QUEUE_DEVICE_ACTION(), id),
+  values: fieldsOf,
+  body: (fields, { id }) => ({ id, ...fields }),
+});
+
 export function QueueDetail() {
   const { id, ...device } = useParams('POS_NAVIGATOR', 'DETAIL_QUEUE_DEVICE_SCREEN');
   return (
     <DeviceFields
       device={device}
-      onSave={({ over }) =>
-        saveLatest(
-          () => readRow(GET_POS_QUEUE_DEVICE_ACTION(), id),
-          (latest) => EDIT_POS_QUEUE_DEVICE_ACTION({ id, ...over(fieldsOf(latest)) }, id),
-        )
-      }
+      onSave={(draft) => saveDevice(draft, id)}
       onDelete={() => DELETE_QUEUE_DEVICE_ACTION(id)}
     />
   );

@@ -9,16 +9,12 @@ import { GRAY5 } from '@/theme';
 
 const ALL = { per_page: 999 };
 
-const open = (group: CourseLineGroup, reload: () => void) =>
+const open = (group: CourseLineGroup) =>
   NavigationService.navigate('POS_NAVIGATOR', {
     screen: 'DETAIL_COURSE_LINE_GROUPING_SCREEN',
-    params: { ...group, title: group.name, reload },
+    params: { ...group, title: group.name },
   });
-const add = (reload: () => void) =>
-  NavigationService.navigate('POS_NAVIGATOR', {
-    screen: 'FORM_COURSE_LINE_GROUPING_SCREEN',
-    params: { reload },
-  });
+const add = () => NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_COURSE_LINE_GROUPING_SCREEN' });
 
 /** The courses of a meal, in serving order. */
 export const CourseLineGroupingList = () => (
@@ -28,13 +24,11 @@ export const CourseLineGroupingList = () => (
     onAdd={add}
     addLabel="addCourseLineGrouping"
   >
-    {(group, handle, reload) => (
+    {(group, handle) => (
       <Row
         title={group.name}
         left={handle}
-        aside={
-          <Icon name="edit-2" size={16} color={GRAY5} label="edit" onPress={() => open(group, reload)} />
-        }
+        aside={<Icon name="edit-2" size={16} color={GRAY5} label="edit" onPress={() => open(group)} />}
         isSortable
       />
     )}

@@ -2,11 +2,11 @@ import type { RestoLayout } from '@/actions/ServiceFacade';
 import { Input, InputWords, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-export type LayoutValues = { name: string; tables: string[] };
+type LayoutValues = { name: string; tables: string[] };
 
-export const layoutOf = ({ name = '', table_name }: Partial<RestoLayout>): LayoutValues => ({
+export const layoutOf = ({ name = '', items = [] }: Partial<RestoLayout> = {}): LayoutValues => ({
   name,
-  tables: table_name ? table_name.split(',') : [],
+  tables: items.map((table) => table.name),
 });
 
 export const layoutBody = ({ name, tables }: LayoutValues) => ({ name, table_numbers: tables.join(',') });

@@ -5,28 +5,26 @@ import { GRAY5 } from '@/theme';
 
 const ALL = { per_page: 999 };
 
-const open = ({ id, name, table_name }: RestoLayout, reload: () => void) =>
+const open = ({ id, name }: RestoLayout) =>
   NavigationService.navigate('POS_NAVIGATOR', {
     screen: 'DETAIL_LAYOUT_SCREEN',
-    params: { id, name, table_name, title: name, reload },
+    params: { id, title: name },
   });
 
 export const LayoutList = () => (
   <OrderedList<RestoLayout>
     read={() => GET_LAYOUT_RESTO_ACTION(ALL)}
     sort={(order) => SORT_LAYOUT_RESTO_ACTION(order, ALL)}
-    onAdd={(reload) =>
-      NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_LAYOUT_SCREEN', params: { reload } })
-    }
+    onAdd={() => NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_LAYOUT_SCREEN' })}
     addLabel="addLayout"
   >
-    {(layout, handle, reload) => (
+    {(layout, handle) => (
       <Row
         title={layout.name}
         subtitle={layout.table_name?.split(',').join(', ')}
         left={handle}
         right={<Icon name="chevron-right" color={GRAY5} />}
-        onPress={() => open(layout, reload)}
+        onPress={() => open(layout)}
         isSortable
       />
     )}

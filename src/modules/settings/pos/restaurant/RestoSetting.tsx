@@ -20,8 +20,7 @@ import { ForVersion2 } from '../general/ForVersion2';
 export function RestoSetting() {
   const can = useRights();
   const mayChange = (module: string) => can({ permission: { module, feature: 'update' } });
-  // The general settings have a dine-in switch too.
-  const record = useRecord(GET_RESTO_SETTINGS_ACTION, { onFocus: true });
+  const record = useRecord(GET_RESTO_SETTINGS_ACTION);
   const { disable_dine_in, pos_local_server, pos_resto_bill_before_meal } = record.data ?? {};
   const draft = useDraft<RestoSettings>({
     disable_dine_in: toFlag(disable_dine_in),
@@ -29,18 +28,12 @@ export function RestoSetting() {
     pos_resto_bill_before_meal: toFlag(pos_resto_bill_before_meal),
   });
 
-  async function save() {
-    const result = await SAVE_RESTO_SETTINGS_ACTION(draft.changes);
-    await (result.status ? record.reloadThen(draft.dropSaved) : record.reload());
-    return result;
-  }
-
   return (
     <FormScreen
       record={record}
       onCancel={null}
-      onSave={draft.isChanged ? save : undefined}
-      onSaved={() => undefined}
+      onSave={draft.isChanged ? () => SAVE_RESTO_SETTINGS_ACTION(draft.changes) : undefined}
+      onSaved={() => record.reloadThen(draft.dropSaved)}
     >
       <Text role="heading" style={TextStyles.bold2}>
         {language.restoMode}

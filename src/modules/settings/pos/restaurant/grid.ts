@@ -1,5 +1,4 @@
 import type { RestoLayout, RestoTable } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 
@@ -8,8 +7,6 @@ export type GridSize = { rows: number; cols: number };
 
 export const NOWHERE: Cell = { row: -1, col: -1 };
 export const MAX_GRID_SIZE = 15;
-
-export const arrangeTitle = ({ name }: RestoLayout) => `${language.setLayout} - ${name}`;
 
 /** A layout that was never arranged gets a default size. */
 export const sizeOf = ({ rows, cols }: Partial<RestoLayout>): GridSize => ({
@@ -42,14 +39,3 @@ export const moved = (before: readonly RestoTable[], after: readonly RestoTable[
   after
     .map(({ id, row, col }) => ({ id, row: Number(row), col: Number(col) }))
     .filter((table, index) => !isAt(before[index]!, table));
-
-/** Reverts one change but keeps later moves. */
-export const undo = (
-  now: readonly RestoTable[],
-  before: readonly RestoTable[],
-  after: readonly RestoTable[],
-) =>
-  now.map((table, index) => {
-    const { row, col } = before[index]!;
-    return isAt(table, after[index]!) ? { ...table, row, col } : table;
-  });
