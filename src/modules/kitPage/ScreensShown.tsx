@@ -245,7 +245,7 @@ const screens: Record<string, ComponentType> = {
   ),
   'PromotorSurvey, failed': () => <PromotorSurvey askComment="" onLater={noop} onSent={noop} />,
   SideBar: () => <SideBar {...drawer} />,
-  ServicePage: () => <ServicePage url={`${config.BASE_URL_STATIC}/whatsnew-mobile`} />,
+  ServicePage: () => <ServicePage url={`${config.BASE_URL_STATIC}/courier-tracking`} />,
   PdfDocument: () => (
     <View style={[styles.fill, { backgroundColor: GRAY_DARK }]}>
       <PdfDocument uri={`${config.BASE_URL}/pictures/document/guide.pdf`} />
