@@ -21,7 +21,6 @@ test('the first launch shows the intro and requests no session', async ({ app, p
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
   expect(await app.stored('INTRODUCED')).toBe('true');
 
-  await page.evaluate(() => localStorage.removeItem('refresh_token'));
   await page.reload();
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
   expect(service.lines().filter((line) => line.endsWith('/login'))).toEqual([]);

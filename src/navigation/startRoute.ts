@@ -1,3 +1,4 @@
+import { secure } from '@/platform/secure';
 import { storage } from '@/platform/storage';
 import { store } from '@/state';
 import type { TokenResponse } from '@/state/records';
@@ -9,7 +10,11 @@ export type StartRoute = { name: string; params?: object };
 /** The intro on first launch; after that the dashboard, or sign-in if there is no session. */
 export async function chooseStartRoute(): Promise<StartRoute> {
   try {
-    if (!(await storage.get('INTRODUCED'))) return { name: 'INTRO_SCREEN' };
+    if (!(await storage.get('INTRODUCED'))) {
+      // iOS keeps the keychain of a deleted app, and with it the session of whoever used the phone before.
+      await secure.remove('refresh_token');
+      return { name: 'INTRO_SCREEN' };
+    }
   } catch (error) {
     console.log('[STORAGE]: ', messageOf(error));
     return { name: 'INTRO_SCREEN' };
