@@ -23,6 +23,8 @@ export function WebPage({
     <WebView
       ref={view}
       source={{ uri: url }}
+      // Or the web view handles other schemes itself, and opens only those that the app has declared.
+      originWhitelist={['*']}
       startInLoadingState
       pullToRefreshEnabled
       cacheEnabled={!isFresh}
@@ -35,7 +37,8 @@ export function WebPage({
       onError={() => onFailed?.()}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame = true }) => {
         if (interceptUrl?.(next)) return false;
-        if (!isTopFrame || canLoadInPlace(next)) return true;
+        const isPage = /^(https?|about):/i.test(next);
+        if (isPage && (!isTopFrame || canLoadInPlace(next))) return true;
         onOutsideLink(next);
         return false;
       }}
