@@ -47,8 +47,16 @@ test.each([
     false,
     '"old"',
   ],
-  ['fails on any status but 200', { status: 201, body: tokens }, undefined, false, '"old"'],
-  ['fails without a response', new Error('offline'), undefined, false, '"old"'],
+  ['fails on a refusal', { status: 403, body: { error: { error: 'No' } } }, undefined, false, '"old"'],
+  ['decides nothing on another status', { status: 201, body: tokens }, undefined, undefined, '"old"'],
+  [
+    'decides nothing while the service is busy',
+    { status: 503, body: { error: {} } },
+    undefined,
+    undefined,
+    '"old"',
+  ],
+  ['decides nothing without a response', new Error('offline'), undefined, undefined, '"old"'],
   [
     'opens no store for POS-only staff',
     { body: tokens },
@@ -64,8 +72,9 @@ test.each([
   expect(service.log[0]!.body).toMatchObject({ grant_type: 'refresh_token', refresh_token: 'old' });
   expect(await secure.get('refresh_token')).toBe(token);
   expect(JSON.parse((await storage.get('store'))!)).toMatchObject({ store_id: 101, url_id: 'kopi-senja' });
-  expect(auth().isAuthenticated).toBe(renewed);
+  expect(auth().isAuthenticated).toBe(Boolean(renewed));
   expect(refuse.mock.calls.every(([text]) => text)).toBe(true);
+  expect(refuse).toHaveBeenCalledTimes(renewed === false ? 1 : 0);
 });
 
 test('a rejected sign-in shows the reason and stores no token', async () => {

@@ -68,13 +68,14 @@ async function readAgain(saved: StoreRecord) {
   return found?.store_id ? found : saved;
 }
 
-/** Renews the session at start-up and reopens the saved store, or leads to store selection. */
+/**
+ * Renews the session at start-up and reopens the saved store, or leads to store selection. Resolves to undefined if
+ * the service neither renews nor refuses the session.
+ */
 export async function REFRESH_TOKEN_ACTION() {
-  const { tokens, data } = await requestTokens();
-  if (!tokens) {
-    toast.error(extractError(errorOf(data)));
-    return false;
-  }
+  const { tokens, data, isRefused } = await requestTokens();
+  if (isRefused) toast.error(extractError(errorOf(data)));
+  if (!tokens) return isRefused ? false : undefined;
   setAuthToken(tokens.access_token);
   void saveRefreshToken(tokens.refresh_token);
   const savedStore = readJson<StoreRecord>(await storage.get('store'));

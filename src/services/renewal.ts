@@ -24,7 +24,10 @@ export async function requestTokens() {
     refresh_token: readJson<string>(await secure.get('refresh_token')),
   });
   const isGranted = status === 200 && !data.error && Boolean(data.access_token);
-  return { status, data, tokens: isGranted ? (data as TokenResponse) : undefined };
+  // A lost connection or a busy service says nothing about the session.
+  const isAnswer = status !== false && status < 500 && status !== 429;
+  const isRefused = isAnswer && (status === 400 || status === 401 || Boolean(data.error));
+  return { data, tokens: isGranted ? (data as TokenResponse) : undefined, isRefused };
 }
 
 /** Clears the session on the device and returns to sign-in. */
@@ -38,12 +41,12 @@ export function endSession() {
 }
 
 async function renew(session: Session) {
-  const { status, data, tokens } = await requestTokens();
+  const { tokens, isRefused } = await requestTokens();
   if (session !== currentSession()) return;
   if (tokens) {
     session.token = tokens.access_token;
     void saveRefreshToken(tokens.refresh_token);
-  } else if (status === 400 || status === 401 || (status === 200 && data.error)) {
+  } else if (isRefused) {
     endSession();
     toast.error(language.sessionEnded);
   }
