@@ -9,7 +9,7 @@ import { clearUser } from '@/state/setters';
 import { readJson } from '@/utils/values';
 import { config } from './config';
 import { pathOf } from './endpoint';
-import { currentSession, POST_REQ, setAuthToken, type Session } from './http';
+import { currentSession, GET_REQ, POST_REQ, setAuthToken, type RequestResult, type Session } from './http';
 import { restartAt } from './NavigationService';
 
 export const saveRefreshToken = (token: string) => secure.set('refresh_token', JSON.stringify(token));
@@ -54,10 +54,7 @@ async function renew(session: Session) {
 
 let renewal: Promise<void> | undefined;
 
-/**
- * Call when the service has refused a token with a 401, and send the request again if this resolves to true.
- * Requests that are refused together share one renewal.
- */
+/** Resolves to whether the session has a newer token. Requests that are refused together share one renewal. */
 export async function renewToken(session: Session, refused: string) {
   if (!store.getState().auth.isAuthenticated || session !== currentSession()) return false;
   if (session.token === refused) {
@@ -67,4 +64,20 @@ export async function renewToken(session: Session, refused: string) {
     await renewal;
   }
   return session === currentSession() && session.token !== refused;
+}
+
+/** Sends a request, and after a 401, which stores nothing, once more with a new token. */
+export async function withRenewal(session: Session, request: () => Promise<RequestResult>) {
+  const { token } = session;
+  const response = await request();
+  return response.status === 401 && (await renewToken(session, token)) ? request() : response;
+}
+
+/**
+ * Renews the token if it has expired. Call it for a download or a web page, since the systems don't say that one was
+ * refused. Resolves to false if the service goes on refusing the token.
+ */
+export async function ensureToken() {
+  const { status } = await withRenewal(currentSession(), () => GET_REQ(pathOf('USER')));
+  return status !== 401;
 }

@@ -30,6 +30,7 @@ import {
   SaveButton,
   SaveSheet,
   screen,
+  ServiceDocument,
   ServicePage,
   SettingsScreen,
   SideBar,
@@ -246,6 +247,7 @@ const screens: Record<string, ComponentType> = {
   'PromotorSurvey, failed': () => <PromotorSurvey askComment="" onLater={noop} onSent={noop} />,
   SideBar: () => <SideBar {...drawer} />,
   ServicePage: () => <ServicePage url={`${config.BASE_URL_STATIC}/courier-tracking`} />,
+  ServiceDocument: () => <ServiceDocument url={`${config.BASE_URL_STATIC}/courier-tracking`} />,
   PdfDocument: () => (
     <View style={[styles.fill, { backgroundColor: GRAY_DARK }]}>
       <PdfDocument uri={`${config.BASE_URL}/pictures/document/guide.pdf`} />

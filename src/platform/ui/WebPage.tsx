@@ -10,6 +10,7 @@ export function WebPage({
   url,
   onLoaded,
   onFailed,
+  onRefused,
   canLoadInPlace,
   interceptUrl,
   onOutsideLink,
@@ -35,6 +36,7 @@ export function WebPage({
       onRenderProcessGone={onLoaded}
       // Without a handler the web view logs the failed URL, which contains the access token.
       onError={() => onFailed?.()}
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode === 401 && onRefused?.()}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame = true }) => {
         if (interceptUrl?.(next)) return false;
         const isPage = /^(https?|about):/i.test(next);
