@@ -66,7 +66,7 @@ function failed(method: Method, path: string, error: unknown): RequestResult {
 function send(method: Method, path: string, body: Body | undefined, { headers }: RequestOptions) {
   return fetch(config.BASE_URL + path, {
     method,
-    headers: { ...headers, ...bearerHeader() },
+    headers: { ...bearerHeader(), ...headers },
     body: body === undefined || body instanceof FormData ? body : JSON.stringify(body, restoreNullLists),
   });
 }

@@ -13,15 +13,16 @@ import { currentSession, GET_REQ, POST_REQ, setAuthToken, type RequestResult, ty
 import { restartAt } from './NavigationService';
 
 export const saveRefreshToken = (token: string) => secure.set('refresh_token', JSON.stringify(token));
+export const savedRefreshToken = async () => readJson<string>(await secure.get('refresh_token'));
 
-/** Exchanges the saved refresh token for new ones, which the caller saves. */
-export async function requestTokens() {
+/** Exchanges a refresh token for new ones, which the caller saves. */
+export async function requestTokens(refreshToken: string | null) {
   const { status, data } = await POST_REQ(pathOf('LOGIN'), {
     client_id: config.CLIENT_ID,
     client_secret: config.CLIENT_SECRET,
     grant_type: 'refresh_token',
     scope: '',
-    refresh_token: readJson<string>(await secure.get('refresh_token')),
+    refresh_token: refreshToken,
   });
   const isGranted = status === 200 && !data.error && Boolean(data.access_token);
   // A lost connection or a busy service says nothing about the session.
@@ -41,12 +42,11 @@ export function endSession() {
 }
 
 async function renew(session: Session) {
-  const { tokens, isRefused } = await requestTokens();
+  const { tokens, isRefused } = await requestTokens(await savedRefreshToken());
+  if (tokens) session.token = tokens.access_token;
   if (session !== currentSession()) return;
-  if (tokens) {
-    session.token = tokens.access_token;
-    void saveRefreshToken(tokens.refresh_token);
-  } else if (isRefused) {
+  if (tokens) void saveRefreshToken(tokens.refresh_token);
+  else if (isRefused) {
     endSession();
     toast.error(language.sessionEnded);
   }
@@ -64,6 +64,15 @@ export async function renewToken(session: Session, refused: string) {
     await renewal;
   }
   return session === currentSession() && session.token !== refused;
+}
+
+/** For a sign-out, which takes the refresh token along because the device has forgotten it by then. */
+export async function renewEnded(session: Session, refused: string, refreshToken: string | null) {
+  // It has used up the refresh token.
+  await renewal;
+  if (session.token !== refused) return;
+  const { tokens } = await requestTokens(refreshToken);
+  if (tokens) session.token = tokens.access_token;
 }
 
 /** Sends a request, and after a 401, which stores nothing, once more with a new token. */
