@@ -59,13 +59,8 @@ export const ServiceDocument = ({ url }: { url: string }) => (
 type PageEvents = { onLoaded: () => void; onFailed: () => void };
 type FrameProps = { needsToken: boolean; children: (token: string, events: PageEvents) => ReactNode };
 
-function PageFrame(props: FrameProps) {
-  const [attempt, setAttempt] = useState(0);
-  return <Attempt key={attempt} {...props} onRetry={() => setAttempt(attempt + 1)} />;
-}
-
 /** The page loads while its token is checked, and again if that had expired. It is shown after both. */
-function Attempt({ needsToken, children, onRetry }: FrameProps & { onRetry: () => void }) {
+function PageFrame({ needsToken, children }: FrameProps) {
   const [token, setToken] = useState(accessToken);
   const [isChecked, setChecked] = useState(!needsToken);
   const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
@@ -79,10 +74,16 @@ function Attempt({ needsToken, children, onRetry }: FrameProps & { onRetry: () =
     }
   });
   useEffect(() => {
-    if (needsToken) void ensureToken().then(endCheck);
-  }, [needsToken]);
+    if (!isChecked) void ensureToken().then(endCheck);
+  }, [isChecked]);
 
-  if (isChecked && phase === 'failed') return <EmptyOrError text={language.loadFailed} onRetry={onRetry} />;
+  function retry() {
+    setToken(accessToken());
+    setChecked(!needsToken);
+    setPhase('loading');
+  }
+
+  if (isChecked && phase === 'failed') return <EmptyOrError text={language.loadFailed} onRetry={retry} />;
   return (
     <View style={styles.fill}>
       <Fragment key={token}>
