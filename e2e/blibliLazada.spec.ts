@@ -102,8 +102,11 @@ for (const { name, orders: path, shopKey, keys, paths, deletes } of MARKETS)
         const label = page.frameLocator(`iframe[title$="_${other.order_no_lazada}.pdf"]`);
         await expect(label.locator('small')).toHaveText(other.invoice_num);
 
+        service.expireTokens();
         await choose(modMarketplace.invoiceEng);
         await service.expectRequest('GET', '/lazada/order/document', { doc_type: 'invoice' });
+        const invoice = app.screen('BUKALAPAK_VIEW_LABEL_SCREEN').frameLocator('iframe');
+        await expect(invoice.locator('small')).toHaveText(other.invoice_num);
         await app.back();
         await expect(app.screen('BUKALAPAK_VIEW_LABEL_SCREEN')).toHaveCount(0);
 

@@ -60,6 +60,12 @@ export class TestService {
     return this.send('/api/admin/v1/en/login', { method: 'POST', body: JSON.stringify(sent) });
   }
 
+  /** Ends all access tokens. The refresh tokens stay valid. */
+  expireTokens() {
+    this.sessions = {};
+    for (const session of this.db.rows('session')) session.access_token = 'expired';
+  }
+
   /** Sends a GET as the user and returns the response's `data`. */
   async ask(path: string, user: User = 'owner', store = 'kopi-senja'): Promise<any> {
     const { access_token } = await (this.sessions[user] ??= this.signIn(user));

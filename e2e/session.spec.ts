@@ -21,7 +21,6 @@ test('the first launch shows the intro and requests no session', async ({ app, p
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
   expect(await app.stored('INTRODUCED')).toBe('true');
 
-  await page.evaluate(() => localStorage.removeItem('refresh_token'));
   await page.reload();
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
   expect(service.lines().filter((line) => line.endsWith('/login'))).toEqual([]);
@@ -121,6 +120,14 @@ test('a reload refreshes the session, even when the store fails to load', async 
   await service.expectRequest('GET', '/api/kopi-senja/admin/v1/en/generalsetting');
   await expect.poll(() => app.stored('refresh_token')).not.toBe(token);
   expect(await app.stored('store')).toBe(record);
+});
+
+test('a start without an answer keeps the session and offers a retry', async ({ app, page }) => {
+  await app.openAs('owner');
+  await page.route('**/login', (request) => request.abort(), { times: 1 });
+  await page.reload();
+  await app.button(texts.tryAgain).click();
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
 });
 
 test('a remembered store that the service refuses leads to the store picker', async ({ app, service }) => {

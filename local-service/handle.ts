@@ -73,7 +73,9 @@ function toCall(request: ServiceRequest, db: Database): Call {
   const { urlId, language, rest, needsUser, search } = split(request.path);
   const headers = request.headers ?? {};
   const user = userOf(headers, db);
-  if (needsUser && !user) throw new Refusal(401, 'Unauthenticated.');
+  // An expired token is refused even where none is needed, except for its renewal.
+  if (!user && (needsUser || (headers.authorization && rest !== '/login')))
+    throw new Refusal(401, 'Unauthenticated.');
   const store = urlId ? storeOf(urlId, user!, db) : NO_STORE;
   const sent = request.body;
   const {

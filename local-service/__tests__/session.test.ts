@@ -17,6 +17,26 @@ test('a refresh token works once and renews the session', () => {
   );
 });
 
+test('an expired token is refused everywhere', () => {
+  const data = seed(NOW);
+  const { access_token: token } = signIn(data);
+  const inStore = '/api/kopi-senja/admin/v1/id';
+  const requests: [string, string][] = [
+    ['POST', '/api/admin/v1/id/logout'],
+    ['GET', '/api/user'],
+    ['GET', '/getcountry'],
+    ['GET', `${inStore}/generalsetting`],
+    ['GET', `${inStore}/reportfile/sales.pdf`],
+    ['GET', `/static/whatsnew-mobile?token=${token}&sid=101&lang=id`],
+    ['GET', `/static/reports-mobile?token=${token}&store_id=101&lang=id`],
+  ];
+  const statuses = () =>
+    requests.toReversed().map(([method, path]) => outside(data, token)(method, path).status);
+  expect(statuses()).toEqual(requests.map(() => 200));
+  // The last request has signed out.
+  expect(statuses()).toEqual(requests.map(() => 401));
+});
+
 test('a wrong password and an unknown client are refused', () => {
   const data = seed(NOW);
   const login = (change: object) =>

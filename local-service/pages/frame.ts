@@ -1,5 +1,5 @@
 import { page } from '../engine/responses';
-import type { ServiceResponse } from '../engine/types';
+import type { Handler, ServiceResponse } from '../engine/types';
 
 const STYLE = `
 :root{color-scheme:light;font-family:Nunito,-apple-system,"Segoe UI",Roboto,sans-serif;color:#1f2a37;background:#f5f7fa}
@@ -20,3 +20,17 @@ export const show = (language: string, title: string, content: string): ServiceR
   page(
     `<!doctype html><html lang="${language === 'id' ? 'id' : 'en'}"><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${escapeHtml(title)}</title><style>${STYLE}</style><body>${content}</body></html>`,
   );
+
+/** For a page that takes the store and the access token from its URL. */
+export const forMembers =
+  (render: Handler): Handler =>
+  (call) => {
+    const { token, sid, store_id = sid, lang = 'id' } = call.query;
+    const session = call.db.rows('session').find((row) => row.access_token === token);
+    const isMember = call.db
+      .rows('membership')
+      .some((row) => row.user_id === session?.user_id && String(row.store_id) === store_id);
+    if (isMember) return render(call);
+    const text = lang === 'id' ? 'Silakan masuk kembali' : 'Please sign in again';
+    return { ...show(lang, text, `<h1>${text}</h1>`), status: 401 };
+  };

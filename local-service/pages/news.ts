@@ -1,12 +1,12 @@
-import type { Call, Row, ServiceResponse } from '../engine/types';
-import { escapeHtml, show } from './frame';
+import type { Call, Row } from '../engine/types';
+import { escapeHtml, forMembers, show } from './frame';
 
 const byDate = (call: Call) =>
   [...call.db.rows('news')].sort((a, b) => String(b.date).localeCompare(String(a.date)));
 
 const words = (item: Row, language: string): Row => (language === 'id' ? item : { ...item, ...item.en });
 
-export function newsPage(call: Call): ServiceResponse {
+export const newsPage = forMembers((call) => {
   const { slug, sid = '', lang = 'id', token = '' } = call.query;
   const keep = new URLSearchParams({ token, sid, lang }).toString();
   const store = call.db.find('store', sid);
@@ -33,4 +33,4 @@ export function newsPage(call: Call): ServiceResponse {
     heading,
     `<h1>${heading}</h1><span class="muted">${escapeHtml(store?.name)}</span>${cards.join('')}`,
   );
-}
+});

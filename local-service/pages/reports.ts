@@ -10,7 +10,7 @@ import type { Call, Row, ServiceResponse } from '../engine/types';
 import { completedOrders } from '../resources/dashboard';
 import { lineNames } from '../resources/paperwork';
 import { stockSummary } from '../resources/stockReport';
-import { escapeHtml, show } from './frame';
+import { escapeHtml, forMembers, show } from './frame';
 
 type Cell = string | number;
 /** `open` turns the first cell into a link to a document. */
@@ -171,25 +171,9 @@ function sheetOf(call: Call, name: string): Sheet {
   };
 }
 
-/** Takes the store and the access token from the query string. */
-export function reportsPage(call: Call): ServiceResponse {
+export const reportsPage = forMembers((call) => {
   const { token = '', store_id = '', lang = 'id' } = call.query;
-  const session = call.db.rows('session').find((row) => row.access_token === token);
-  const member =
-    session &&
-    call.db
-      .rows('membership')
-      .some((row) => row.user_id === session.user_id && String(row.store_id) === store_id);
   const language = lang === 'id' ? 'id' : 'en';
-  if (!member)
-    return {
-      ...show(
-        language,
-        '401',
-        `<h1>${language === 'id' ? 'Silakan masuk kembali' : 'Please sign in again'}</h1>`,
-      ),
-      status: 401,
-    };
   const store = call.db.get('store', store_id);
   const there: Call = {
     ...callIn(store, call),
@@ -230,7 +214,7 @@ export function reportsPage(call: Call): ServiceResponse {
     <form class="row" style="flex-wrap:wrap">${hidden}<input type="date" name="start" value="${start}"><input type="date" name="end" value="${end}"><button>${there.say('Tampilkan', 'Show')}</button>${file('xlsx')}${file('pdf')}</form>
     <div class="card scroll">${rows.length ? `<table><tr>${report.columns.map((column, index) => `<th${typeof lines[0]?.cells[index] === 'number' ? ' class="n"' : ''}>${word(there, column)}</th>`).join('')}</tr>${rows.join('')}</table>` : there.say('Tidak ada data pada periode ini', 'No data in this period')}</div>`,
   );
-}
+});
 
 export function reportFile(call: Call): ServiceResponse {
   const [name = '', type] = call.id.split('.');

@@ -154,10 +154,11 @@ export function confirmPassword(call: Call) {
 export const session = [
   special('POST /login', login),
   special('POST /logout', (call) => {
+    signedIn(call);
     const token = call.headers.authorization?.replace('Bearer ', '');
     const rows = call.rows('session');
     const index = rows.findIndex((row) => row.access_token === token);
-    if (index >= 0) rows.splice(index, 1);
+    rows.splice(index, 1);
     return ok({});
   }),
   special('POST /register', register),

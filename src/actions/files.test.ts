@@ -13,6 +13,8 @@ jest.mock('@/platform/files', () => ({
 }));
 jest.mock('@/utils/values', () => ({ ...jest.requireActual('@/utils/values'), wait: async () => undefined }));
 
+const service = serveFetch();
+service.db.insert('session', { user_id: 1, access_token: 'key' });
 const fetched = jest.mocked(download);
 const news: string[] = [];
 jest.spyOn(toast, 'success').mockImplementation((text) => void news.push(text));
@@ -58,6 +60,15 @@ test.each([
   expect(fetched).toHaveBeenLastCalledWith(address, 'Sales_Report_May.xlsx', ours, undefined);
 });
 
+test('no file is requested with a token that the service refuses', async () => {
+  news.length = 0;
+  fetched.mockClear();
+  service.plan('GET /api/user', { status: 401 });
+  await DOWNLOAD_ACTION('/x', 'a.pdf');
+  expect(fetched).not.toHaveBeenCalled();
+  expect(news).toEqual([language.download_failed]);
+});
+
 test('a report is not downloaded without the storage permission', async () => {
   news.length = 0;
   fetched.mockClear();
@@ -72,6 +83,6 @@ test.each([
   [500, { data: {} }, false],
   [200, { data: {} }, true],
 ])('an upload with status %s and body %j succeeds: %s', async (status, body, hasWorked) => {
-  serveFetch().plan('/upload', { status, body });
+  service.plan('/upload', { status, body });
   expect(await UPLOAD_MEDIA_ACTION(new FormData(), '/upload')).toMatchObject({ status: hasWorked });
 });

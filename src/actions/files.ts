@@ -2,9 +2,10 @@ import { language } from '@/languages';
 import { appendFile, askToSave, cacheDocument, download, type PickedFile } from '@/platform/files';
 import { config } from '@/services/config';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
-import { bearerHeader } from '@/services/http';
+import { accessToken, bearerHeader } from '@/services/http';
 import { byBodyOrError, perform } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
+import { ensureToken } from '@/services/renewal';
 import { loading, toast } from '@/state/overlays';
 import { fileName } from '@/utils/files';
 import { messageOf, wait } from '@/utils/values';
@@ -15,10 +16,18 @@ const escapeAddress = (address: string) => encodeURI(address).replace(/%25([\da-
 const hostOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 /** The bearer token goes to the service's own hosts only. */
-function headersFor(address: string) {
+async function headersFor(address: string) {
   const { BASE_URL, BASE_URL_STATIC } = config;
   const isOurs = [BASE_URL, BASE_URL_STATIC].some((base) => base && hostOf(base) === hostOf(address));
-  return isOurs ? bearerHeader() : {};
+  if (!isOurs) return {};
+  if (!(await ensureToken())) throw new Error('status 401');
+  return bearerHeader();
+}
+
+function reportFailure(error: unknown) {
+  console.log('[ERROR]: ', messageOf(error));
+  // If the session has ended, the user is told that.
+  if (accessToken()) toast.error(language.download_failed);
 }
 
 type Saving = {
@@ -35,7 +44,7 @@ export async function saveFile(path: string, name: string, { absolute, method, i
   busy?.show();
   try {
     const address = escapeAddress(absolute ? path : config.BASE_URL + path);
-    const present = await download(address, fileName(name), headersFor(address), method);
+    const present = await download(address, fileName(name), await headersFor(address), method);
     busy?.hide();
     await wait(500);
     const shown = present();
@@ -43,8 +52,7 @@ export async function saveFile(path: string, name: string, { absolute, method, i
     await shown;
     return true;
   } catch (error) {
-    console.log('[ERROR]: ', messageOf(error));
-    toast.error(language.download_failed);
+    reportFailure(error);
     busy?.hide();
     return false;
   }
@@ -92,10 +100,9 @@ export const savePreview =
     const name = `document_${now.getTime() + Math.floor(now.getSeconds() / 2)}.pdf`;
     const address = config.BASE_URL + pathOf(endpoint, { query });
     try {
-      return { status: true, data: await cacheDocument(address, name, headersFor(address)) };
+      return { status: true, data: await cacheDocument(address, name, await headersFor(address)) };
     } catch (error) {
-      console.log('[ERROR]: ', messageOf(error));
-      toast.error(language.download_failed);
+      reportFailure(error);
       return { status: false, data: undefined };
     }
   };

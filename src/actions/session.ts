@@ -4,10 +4,16 @@ import { reportUser } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { pathOf } from '@/services/endpoint';
 import { errorOf, extractError } from '@/services/errors';
-import { bearerHeader, CONFIG_REQ, GET_REQ, POST_REQ, setAuthToken } from '@/services/http';
-import { write } from '@/services/factories';
+import { bearerHeader, CONFIG_REQ, currentSession, GET_REQ, POST_REQ, setAuthToken } from '@/services/http';
+import { byStatus, write } from '@/services/factories';
 import { NavigationService, whenReady } from '@/services/NavigationService';
-import { endSession, requestTokens, saveRefreshToken } from '@/services/renewal';
+import {
+  endSession,
+  renewEnded,
+  requestTokens,
+  savedRefreshToken,
+  saveRefreshToken,
+} from '@/services/renewal';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';
 import type { Id, StoreRecord, TokenResponse, UserRecord } from '@/state/records';
@@ -72,13 +78,14 @@ async function readAgain(saved: StoreRecord) {
   return found?.store_id ? found : saved;
 }
 
-/** Renews the session at start-up and reopens the saved store, or leads to store selection. */
+/**
+ * Renews the session at start-up and reopens the saved store, or leads to store selection. Resolves to undefined if
+ * the service neither renews nor refuses the session.
+ */
 export async function REFRESH_TOKEN_ACTION() {
-  const { tokens, data } = await requestTokens();
-  if (!tokens) {
-    toast.error(extractError(errorOf(data)));
-    return false;
-  }
+  const { tokens, data, isRefused } = await requestTokens(await savedRefreshToken());
+  if (isRefused) toast.error(extractError(errorOf(data)));
+  if (!tokens) return isRefused ? false : undefined;
   setAuthToken(tokens.access_token);
   void saveRefreshToken(tokens.refresh_token);
   const savedStore = readJson<StoreRecord>(await storage.get('store'));
@@ -92,17 +99,27 @@ export async function REFRESH_TOKEN_ACTION() {
   return true;
 }
 
-/** Clears the local session first, then notifies the service with the old token. */
+/** Clears the local session first, then notifies the service, which sends push messages until it has accepted that. */
 export function LOGOUT_ACTION() {
   NavigationService.dispatch(DrawerActions.closeDrawer());
   loading.show();
   setTimeout(async () => {
-    const withOldToken = { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, ...bearerHeader() } };
+    const session = currentSession();
+    const refreshToken = await savedRefreshToken();
     endSession();
     loading.hide();
     const body = { token_fcm: await storage.get('fcmToken') };
-    const { status } = await POST_REQ(pathOf('LOGOUT'), body, withOldToken);
-    if (!status) toast.error(language.somethingWentWrong, 3000);
+    const notify = () => {
+      const headers = { ...CONFIG_REQ.headers, ...bearerHeader(session.token) };
+      return POST_REQ(pathOf('LOGOUT'), body, { ...CONFIG_REQ, headers });
+    };
+    const { token } = session;
+    let response = await notify();
+    if (response.status === 401) {
+      await renewEnded(session, token, refreshToken);
+      response = await notify();
+    }
+    if (!byStatus(response)) toast.error(language.somethingWentWrong, 3000);
     console.log('[SYSTEM]: Logout');
   }, 300);
 }

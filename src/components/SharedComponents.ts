@@ -224,7 +224,7 @@ export { Notice } from './feedback/Notice';
 export { EmptyOrError } from './feedback/EmptyOrError';
 export { Fact, Section } from './layout/Section';
 export { SaleSummary } from './cards/SaleSummary';
-export { ServicePage } from './html/ServicePage';
+export { ServiceDocument, ServicePage } from './html/ServicePage';
 export { Shadowed } from './layout/Shadowed';
 export { SkletonView } from './feedback/SkletonView';
 export { Spinner } from './feedback/Spinner';

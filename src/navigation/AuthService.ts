@@ -1,7 +1,7 @@
 import { REFRESH_TOKEN_ACTION } from '@/actions/session';
 import { secure } from '@/platform/secure';
 
-/** Refreshes the stored session; resolves to whether a store is selected afterwards. */
+/** Renews the saved session, if there is one; resolves to what `REFRESH_TOKEN_ACTION` does. */
 export async function checkAuth() {
   const remembered = await secure.get('refresh_token');
   console.log('[CHECK AUTH] ...');

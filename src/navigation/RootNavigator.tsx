@@ -7,7 +7,9 @@ import { ModalMediaPreview } from '@/components/overlays/ModalMediaPreview';
 import { Overlays } from '@/components/overlays/Overlays';
 import { AutoOpenDialogs } from '@/components/overlays/AutoOpenDialogs';
 import { AnimateIn } from '@/components/layout/AnimateIn';
+import { EmptyOrError } from '@/components/feedback/EmptyOrError';
 import { Loading } from '@/components/feedback/Loading';
+import { language } from '@/languages';
 import { config } from '@/services/config';
 import { navigationRef } from '@/services/NavigationService';
 import { useAppSelector } from '@/state/hooks';
@@ -45,25 +47,28 @@ async function loadFirst({ name, params }: StartRoute) {
 const noSwipe = new Set(['AUTHENTICATION_NAVIGATOR', 'NO_INTERNET_SCREEN']);
 
 export function RootNavigator() {
-  const [start, setStart] = useState<StartRoute>();
-  const language = useAppSelector((state) => state.phoneInfo.language.id);
-  useConnection(start !== undefined);
+  const [start, setStart] = useState<StartRoute | 'failed'>();
+  const languageId = useAppSelector((state) => state.phoneInfo.language.id);
+  useConnection(typeof start === 'object');
   useBackKey();
   useInsets();
   useEffect(() => {
+    if (start) return;
     void chooseStartRoute().then(async (route) => {
-      await loadFirst(route).catch(() => undefined);
-      setStart(route);
+      if (route) await loadFirst(route).catch(() => undefined);
+      setStart(route ?? 'failed');
     });
-  }, []);
+  }, [start]);
 
   if (!start) return <Loading />;
+  if (start === 'failed')
+    return <EmptyOrError text={language.loadFailed} onRetry={() => setStart(undefined)} />;
   return (
     <AnimateIn duration={350} style={styles.fill}>
       <Overlays>
         <AboveKeyboard>
           {/* The key remounts every screen when the language changes; the user stays on the same route. */}
-          <Container key={language} start={start} />
+          <Container key={languageId} start={start} />
         </AboveKeyboard>
         <ModalMediaPreview />
         <AutoOpenDialogs />

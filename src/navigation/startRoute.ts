@@ -1,3 +1,4 @@
+import { secure } from '@/platform/secure';
 import { storage } from '@/platform/storage';
 import { store } from '@/state';
 import type { TokenResponse } from '@/state/records';
@@ -6,15 +7,24 @@ import { checkAuth } from './AuthService';
 
 export type StartRoute = { name: string; params?: object };
 
-/** The intro on first launch; after that the dashboard, or sign-in if there is no session. */
-export async function chooseStartRoute(): Promise<StartRoute> {
+/**
+ * The intro on first launch; after that the dashboard, or sign-in if there is no session. Undefined if the service
+ * couldn't be asked for one.
+ */
+export async function chooseStartRoute(): Promise<StartRoute | undefined> {
   try {
-    if (!(await storage.get('INTRODUCED'))) return { name: 'INTRO_SCREEN' };
+    if (!(await storage.get('INTRODUCED'))) {
+      // iOS keeps the keychain of a deleted app, and with it the session of whoever used the phone before.
+      await secure.remove('refresh_token');
+      return { name: 'INTRO_SCREEN' };
+    }
   } catch (error) {
     console.log('[STORAGE]: ', messageOf(error));
     return { name: 'INTRO_SCREEN' };
   }
-  if (await checkAuth().catch(() => false)) return { name: 'DASHBOARD_NAVIGATOR' };
+  const isSignedIn = await checkAuth().catch(() => false);
+  if (isSignedIn === undefined) return undefined;
+  if (isSignedIn) return { name: 'DASHBOARD_NAVIGATOR' };
   // If the session was refreshed but its store can't be opened, show the store picker with sign-in below it.
   const tokens = store.getState().auth.stageCredential as Partial<TokenResponse>;
   const choosing = tokens?.access_token

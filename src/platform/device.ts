@@ -7,5 +7,5 @@ export const appVersion = Application.nativeApplicationVersion ?? Constants.expo
 /** Only release builds check the app store for updates. */
 export const isRelease = () => !__DEV__;
 
-/** Two-letter language code. */
-export const deviceLanguage = () => getLocales()[0]?.languageCode ?? 'en';
+/** Two-letter language code. Older Android versions call Indonesian "in". */
+export const deviceLanguage = () => (getLocales()[0]?.languageCode ?? 'en').replace(/^in$/, 'id');

@@ -58,8 +58,8 @@ export const currentSession = () => session;
 /** For the service's web pages, which take the token in their URL. */
 export const accessToken = () => session.token;
 
-export const bearerHeader = (): Record<string, string> =>
-  session.token ? { Authorization: `Bearer ${session.token}` } : {};
+export const bearerHeader = (token = session.token): Record<string, string> =>
+  token ? { Authorization: `Bearer ${token}` } : {};
 
 function failed(method: Method, path: string, error: unknown): RequestResult {
   console.log(`[${method === 'DELETE' ? 'DEL' : method} REQUEST ERROR]: `, path);
@@ -77,7 +77,7 @@ function send(
   return fetch(config.BASE_URL + path, {
     method,
     signal,
-    headers: { ...headers, ...bearerHeader() },
+    headers: { ...bearerHeader(), ...headers },
     body: body === undefined || body instanceof FormData ? body : JSON.stringify(body, restoreNullLists),
   });
 }

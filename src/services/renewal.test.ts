@@ -10,6 +10,7 @@ import { readList, write } from './factories';
 import { accessToken, setAuthToken } from './http';
 import { restartAt } from './NavigationService';
 import { pinStore } from './pinStore';
+import { ensureToken } from './renewal';
 
 jest.mock('./NavigationService', () => ({
   ...jest.requireActual('./NavigationService'),
@@ -53,6 +54,14 @@ test('requests that meet an expired token together share one renewal and are sen
   expect([await saved('Dago'), await saved('Riau')]).toEqual([1, 1]);
   expect(grants()).toHaveLength(1);
   expect(await secure.get('refresh_token')).toContain('refresh-1');
+});
+
+test('an expired token is renewed ahead of a page or a download', async () => {
+  expire();
+  service.plan(GRANT, { status: 503 });
+  expect([await ensureToken(), accessToken()]).toEqual([false, 'first']);
+  expect(await ensureToken()).toBe(true);
+  expect(accessToken()).toMatch(/^access-1/);
 });
 
 test('a 401 that arrives after the renewal needs no second one', async () => {

@@ -9,22 +9,26 @@ import { clearUser } from '@/state/setters';
 import { readJson } from '@/utils/values';
 import { config } from './config';
 import { pathOf } from './endpoint';
-import { currentSession, POST_REQ, setAuthToken, type Session } from './http';
+import { currentSession, GET_REQ, POST_REQ, setAuthToken, type RequestResult, type Session } from './http';
 import { restartAt } from './NavigationService';
 
 export const saveRefreshToken = (token: string) => secure.set('refresh_token', JSON.stringify(token));
+export const savedRefreshToken = async () => readJson<string>(await secure.get('refresh_token'));
 
-/** Exchanges the saved refresh token for new ones, which the caller saves. */
-export async function requestTokens() {
+/** Exchanges a refresh token for new ones, which the caller saves. */
+export async function requestTokens(refreshToken: string | null) {
   const { status, data } = await POST_REQ(pathOf('LOGIN'), {
     client_id: config.CLIENT_ID,
     client_secret: config.CLIENT_SECRET,
     grant_type: 'refresh_token',
     scope: '',
-    refresh_token: readJson<string>(await secure.get('refresh_token')),
+    refresh_token: refreshToken,
   });
   const isGranted = status === 200 && !data.error && Boolean(data.access_token);
-  return { status, data, tokens: isGranted ? (data as TokenResponse) : undefined };
+  // A lost connection or a busy service says nothing about the session.
+  const isAnswer = status !== false && status < 500 && status !== 429;
+  const isRefused = isAnswer && (status === 400 || status === 401 || Boolean(data.error));
+  return { data, tokens: isGranted ? (data as TokenResponse) : undefined, isRefused };
 }
 
 /** Clears the session on the device and returns to sign-in. */
@@ -38,12 +42,11 @@ export function endSession() {
 }
 
 async function renew(session: Session) {
-  const { status, data, tokens } = await requestTokens();
+  const { tokens, isRefused } = await requestTokens(await savedRefreshToken());
+  if (tokens) session.token = tokens.access_token;
   if (session !== currentSession()) return;
-  if (tokens) {
-    session.token = tokens.access_token;
-    void saveRefreshToken(tokens.refresh_token);
-  } else if (status === 400 || status === 401 || (status === 200 && data.error)) {
+  if (tokens) void saveRefreshToken(tokens.refresh_token);
+  else if (isRefused) {
     endSession();
     toast.error(language.sessionEnded);
   }
@@ -51,10 +54,7 @@ async function renew(session: Session) {
 
 let renewal: Promise<void> | undefined;
 
-/**
- * Call when the service has refused a token with a 401, and send the request again if this resolves to true.
- * Requests that are refused together share one renewal.
- */
+/** Resolves to whether the session has a newer token. Requests that are refused together share one renewal. */
 export async function renewToken(session: Session, refused: string) {
   if (!store.getState().auth.isAuthenticated || session !== currentSession()) return false;
   if (session.token === refused) {
@@ -64,4 +64,29 @@ export async function renewToken(session: Session, refused: string) {
     await renewal;
   }
   return session === currentSession() && session.token !== refused;
+}
+
+/** For a sign-out, which takes the refresh token along because the device has forgotten it by then. */
+export async function renewEnded(session: Session, refused: string, refreshToken: string | null) {
+  // It has used up the refresh token.
+  await renewal;
+  if (session.token !== refused) return;
+  const { tokens } = await requestTokens(refreshToken);
+  if (tokens) session.token = tokens.access_token;
+}
+
+/** Sends a request, and after a 401, which stores nothing, once more with a new token. */
+export async function withRenewal(session: Session, request: () => Promise<RequestResult>) {
+  const { token } = session;
+  const response = await request();
+  return response.status === 401 && (await renewToken(session, token)) ? request() : response;
+}
+
+/**
+ * Renews the token if it has expired. Call it for a download or a web page, since the systems don't say that one was
+ * refused. Resolves to false if the service goes on refusing the token.
+ */
+export async function ensureToken() {
+  const { status } = await withRenewal(currentSession(), () => GET_REQ(pathOf('USER')));
+  return status !== 401;
 }

@@ -31,6 +31,7 @@ import {
   SaveButton,
   SaveSheet,
   screen,
+  ServiceDocument,
   ServicePage,
   SettingsScreen,
   SideBar,
@@ -243,7 +244,8 @@ const screens: Record<string, ComponentType> = {
   ),
   'PromotorSurvey, failed': () => <PromotorSurvey askComment="" onLater={noop} onSent={noop} />,
   SideBar: () => <SideBar {...drawer} />,
-  ServicePage: () => <ServicePage url={`${config.BASE_URL_STATIC}/whatsnew-mobile`} />,
+  ServicePage: () => <ServicePage url={`${config.BASE_URL_STATIC}/courier-tracking`} />,
+  ServiceDocument: () => <ServiceDocument url={`${config.BASE_URL_STATIC}/courier-tracking`} />,
   PdfDocument: () => (
     <View style={[styles.fill, { backgroundColor: GRAY_DARK }]}>
       <PdfDocument uri={`${config.BASE_URL}/pictures/document/guide.pdf`} />

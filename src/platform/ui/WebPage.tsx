@@ -10,6 +10,7 @@ export function WebPage({
   url,
   onLoaded,
   onFailed,
+  onRefused,
   canLoadInPlace,
   interceptUrl,
   onOutsideLink,
@@ -23,6 +24,8 @@ export function WebPage({
     <WebView
       ref={view}
       source={{ uri: url }}
+      // Or the web view handles other schemes itself, and opens only those that the app has declared.
+      originWhitelist={['*']}
       startInLoadingState
       pullToRefreshEnabled
       cacheEnabled={!isFresh}
@@ -33,9 +36,11 @@ export function WebPage({
       onRenderProcessGone={onLoaded}
       // Without a handler the web view logs the failed URL, which contains the access token.
       onError={() => onFailed?.()}
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode === 401 && onRefused?.()}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame = true }) => {
         if (interceptUrl?.(next)) return false;
-        if (!isTopFrame || canLoadInPlace(next)) return true;
+        const isPage = /^(https?|about):/i.test(next);
+        if (isPage && (!isTopFrame || canLoadInPlace(next))) return true;
         onOutsideLink(next);
         return false;
       }}

@@ -5,6 +5,7 @@ export function WebPage({
   url,
   onLoaded,
   onFailed,
+  onRefused,
   canLoadInPlace,
   interceptUrl,
   onOutsideLink,
@@ -23,6 +24,8 @@ export function WebPage({
     // The browser's error page is cross-origin, so an unreadable same-origin page has failed to load.
     const isOwn = new URL(url, window.location.href).origin === window.location.origin;
     if (isOwn && !inside) onFailed?.();
+    const [navigation] = inside?.defaultView?.performance.getEntriesByType('navigation') ?? [];
+    if ((navigation as PerformanceNavigationTiming | undefined)?.responseStatus === 401) onRefused?.();
     onLoaded();
   }
 

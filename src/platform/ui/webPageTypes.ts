@@ -3,6 +3,8 @@ export type WebPageProps = {
   onLoaded: () => void;
   /** The page failed to load. */
   onFailed?: () => void;
+  /** The service answered with a 401, as when the token in the URL has expired since the page was opened. */
+  onRefused?: () => void;
   /** Whether a URL may load in place; others go to `onOutsideLink`. */
   canLoadInPlace: (url: string) => boolean;
   onOutsideLink: (url: string) => void;

@@ -1,4 +1,4 @@
-import { accessToken, config, DOWNLOAD_REPORT_ACTION } from '@/actions/ServiceFacade';
+import { config, DOWNLOAD_REPORT_ACTION } from '@/actions/ServiceFacade';
 import { ServicePage, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { queryString } from '@/services/endpoint';
@@ -14,18 +14,14 @@ export function Reports() {
   const { notificationParams } = useParams('DASHBOARD_NAVIGATOR', 'REPORT_SCREEN');
   const store_id = useSelectedStore().store_id;
   const isTenant = useAppSelector((state) => Boolean(state.auth.profile.tenant_id));
-  const token = accessToken();
   const path = notificationParams && PATHS[notificationParams];
-  const query = queryString({
-    lang: language.currentLanguage,
-    store_id,
-    token,
-    path,
-    from_notif: path && 1,
-  });
   const page = isTenant ? 'reports-tenant-mobile' : 'reports-mobile';
-  const url = token ? `${config.BASE_URL_STATIC}/${page}${query}` : '';
-  return <ServicePage url={url} keepMounted isFresh interceptUrl={open} canLoadInPlace={() => true} />;
+  const urlWith = (token: string) => {
+    const lang = language.currentLanguage;
+    const query = queryString({ lang, store_id, token, path, from_notif: path && 1 });
+    return `${config.BASE_URL_STATIC}/${page}${query}`;
+  };
+  return <ServicePage url={urlWith} keepMounted isFresh interceptUrl={open} canLoadInPlace={() => true} />;
 }
 
 function open(address: string) {
