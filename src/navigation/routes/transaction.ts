@@ -9,7 +9,6 @@ import type { Add, Shown, Titled } from './params';
 
 /** An order or a purchase; its status decides which endpoint has it. */
 type Document = Shown & { status?: string };
-type ToPay = { id: Id; payable_amount: number | string };
 
 export type TransactionRoutes = {
   FORM_TRANSACTION_TYPE_SCREEN: Add;
