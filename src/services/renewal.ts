@@ -55,7 +55,7 @@ async function renew(session: Session) {
 let renewal: Promise<void> | undefined;
 
 /** Resolves to whether the session has a newer token. Requests that are refused together share one renewal. */
-export async function renewToken(session: Session, refused: string) {
+async function renewToken(session: Session, refused: string) {
   if (!store.getState().auth.isAuthenticated || session !== currentSession()) return false;
   if (session.token === refused) {
     renewal ??= renew(session).finally(() => {
