@@ -48,11 +48,11 @@ export const SORT_LAYOUT_RESTO_ACTION = write<unknown, Sorting>('POST', 'SORT_LA
 
 export const UPDATE_LAYOUT_RESTO_GRID_ACTION = write<
   { rows: number; cols: number } | null,
-  { id: Id; rows: number; cols: number }
+  Prepared<{ id: Id; rows: number; cols: number }>
 >('POST', 'LAYOUT_RESTO_GRID');
 export const UPDATE_LAYOUT_RESTO_LAYOUT_ACTION = write<
   unknown,
-  { id: Id; items: Omit<RestoTable, 'name'>[] }
+  Prepared<{ id: Id; items: Omit<RestoTable, 'name'>[] }>
 >('POST', 'LAYOUT_RESTO_LAYOUT', { ...changed, overlay: false });
 
 /** A meal course, such as starters, in serving order. */

@@ -41,7 +41,7 @@ const saveBranch = update(UPDATE_BRANCH_ACTION, {
 export function BranchDetail() {
   const toBranches = useReturnToList('BRANCH_SCREEN');
   const { branch } = useParams('BRANCH_NAVIGATOR', 'BRANCH_DETAIL_SCREEN');
-  const record = useRecord<BranchRecord>(() => readBranch(branch.id), { key: branch.id, initial: branch });
+  const record = useRecord<BranchRecord>(() => readBranch(branch.id), { key: branch.id });
   const shared = useSavedSettings(record.data, (change) => saveBranch(changing(change), branch.id), {
     delay: 500,
   });

@@ -16,9 +16,7 @@ import { ServiceCard } from './ServiceCard';
 export function FoodPriceList() {
   const { targetMarker, targetMarkers } = useFoodPriceParams('FOOD_PRICE_LIST_SCREEN');
   const { ojek_online_food_id, ojek_online_food_name } = targetMarker;
-  const services = useRecord<FoodMarkingService[]>(() => GET_FOOD_MARKING_ACTION({}), {
-    initial: targetMarkers,
-  });
+  const services = useRecord<FoodMarkingService[]>(() => GET_FOOD_MARKING_ACTION({}));
   const all = services.data ?? targetMarkers;
   const service = all.find((one) => sameId(one.ojek_online_food_id, ojek_online_food_id)) ?? targetMarker;
   const list = usePagedList(GET_FOOD_MARKED_PRODUCT, {
