@@ -35,7 +35,7 @@ export function EditAddonsProduct() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_ADDONS_PRODUCT_SCREEN');
   const { data: addon = opened, ...record } = useRecord<AddonProductRecord>(
     () => GET_ADDON_PRODUCTS_DETAIL_ACTION(opened.id),
-    { key: opened.id, initial: opened },
+    { key: opened.id },
   );
   const draft = useDraft(addonValues(addon));
   useHeaderTitle(addon.name);
