@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { ModalConfirmCancel, SwitchLabel, useSavedSettings } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Flag, Id } from '@/state/records';
+import type { Flag } from '@/state/records';
 import { toFlag } from '@/utils';
 
 type Props = ComponentProps<typeof SwitchLabel> & {
@@ -31,11 +31,11 @@ export function AskingSwitch({ question, onSwitch, ...look }: Props) {
 type Available = { is_available: Flag };
 
 type SavedProps = Omit<Props, 'value' | 'onSwitch'> & {
-  of: Available & { id: Id };
+  of: Available;
   save: (change: Available) => Promise<{ status: boolean }>;
 };
 
-/** Saves at once. Give it its record's id as `key` in a list that recycles its rows. */
+/** Saves at once. In a list that recycles its rows, give it the record's id as its `key`. */
 export function AvailabilitySwitch({ of, save, ...look }: SavedProps) {
   const { flag } = useSavedSettings<Available>(of, ({ is_available }) =>
     save({ is_available: toFlag(is_available) }),
