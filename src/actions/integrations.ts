@@ -37,6 +37,7 @@ type Position = { lat?: number; lon?: number };
 const findPlaces = write<{ results?: GeocodedPlace[] }, Position>('POST', 'GEO_LOCATION', {
   name: 'GET_GEO_ACTION',
   fail: 'log',
+  storesNothing: true,
   pick: (body) => body as { results?: GeocodedPlace[] },
 });
 /** Reverse geocoding. */

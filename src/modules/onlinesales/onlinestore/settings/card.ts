@@ -2,26 +2,13 @@ import { UPDATE_SITE_ACTION, type SiteChange, type SiteRecord } from '@/actions/
 import { useSavedSettings } from '@/components/SharedComponents';
 
 /** The props of every card of the site settings. */
-export type Card = {
-  site: SiteRecord;
-  /** The cards stay usable meanwhile: each request carries the changed settings only. */
-  reload: () => Promise<void>;
-};
+export type Card = { site: SiteRecord };
 
 /** The debounce of self-saving controls, in ms. */
 export const SAVES_AFTER = 350;
 
 /** Auto-saving settings; `write` maps a change to the request body. */
 export const useSiteSettings = (
-  { site, reload }: Card,
+  site: SiteRecord,
   write: (change: SiteRecord) => SiteChange = (change) => change,
-) =>
-  useSavedSettings<SiteRecord>(
-    site,
-    async (_all, change) => {
-      const result = await UPDATE_SITE_ACTION(write(change));
-      void reload();
-      return result;
-    },
-    { delay: SAVES_AFTER },
-  );
+) => useSavedSettings(site, (change) => UPDATE_SITE_ACTION(write(change)), { delay: SAVES_AFTER });
