@@ -192,7 +192,7 @@ export {
   type TreeNode,
   type TreeRow,
 } from './sorting/tree';
-export { moveEntry, sorting, type Order } from './sorting/saveOrder';
+export { dragged, moveEntry, sorting, type Order } from './sorting/saveOrder';
 export { SortScreen } from './sorting/SortScreen';
 export { TreeEntry } from './sorting/TreeEntry';
 export { TreeEntryForm, type TreeActions } from './sorting/TreeEntryForm';

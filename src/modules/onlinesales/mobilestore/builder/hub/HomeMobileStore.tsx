@@ -1,14 +1,13 @@
 import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData } from '@/actions/ServiceFacade';
-import { Page, RecordSection, useSingleFlight } from '@/components/SharedComponents';
+import { Page, RecordSection, useReduxRecord, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
-import { useSharedRead } from '../kit/useSharedList';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
 
 export function HomeMobileStore() {
   const data = useAppSelector((state) => state.mobilestore.dataMobilestore) as MobileStoreData | undefined;
-  const record = useSharedRead(GET_DATA_MOBILE_STORE_ACTION, data !== undefined);
+  const record = useReduxRecord(data ?? {}, GET_DATA_MOBILE_STORE_ACTION);
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
     <Page isRefreshing={isRefreshing} onRefresh={refresh}>
