@@ -254,9 +254,11 @@ test('menu entries are added, reordered, edited and deleted', async ({ app, page
   });
 
   await drag(menus.getByText('Artikel'), menus.getByText('Semua Produk'));
+  const store = service.db.get('store', 101);
+  const hers = service.db.insert('sitenav', { title: 'Promo', position: 'H', link_type_id: 'SAL' }, store);
   await press(menus, texts.save);
   const sorting = await service.expectRequest('POST', '/sitenav/sorting');
-  expect(sent(sorting)).toEqual({ position: 'H', sorted_ids: [{ id: 1 }, { id: 3 }, { id: 2 }] });
+  expect(sent(sorting)).toEqual({ position: 'H', sorted_ids: [1, 3, 2, hers.id].map((id) => ({ id })) });
   await expect(menus.getByText(`+ ${texts.add}`)).toHaveCount(2);
 
   await menus.getByText('Kantor').click();
