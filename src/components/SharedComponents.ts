@@ -34,7 +34,7 @@ export { useConfirmLeave } from './forms/useConfirmLeave';
 export { useSave } from './forms/useSave';
 export { useSavedSettings } from './forms/useSavedSettings';
 export { useHeaderTitle } from './hooks/useHeaderTitle';
-export { useLatest } from './hooks/useLatest';
+export { useIfMounted } from './hooks/useIfMounted';
 export { useReduxRecord } from './hooks/useReduxRecord';
 export { useDebouncedSave } from './hooks/useDebouncedSave';
 export { useOnBackground } from './hooks/useOnBackground';
