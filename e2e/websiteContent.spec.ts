@@ -322,7 +322,9 @@ test('what is typed after the save of a page waits for the next one', async ({ a
   const save = page.getByRole('button', { name: texts.save, exact: true });
   await title.fill('Tentang');
   const release = await app.hold(/page\/1$/);
+  const saving = page.waitForRequest(/page\/1$/);
   await save.click();
+  await saving;
   await title.fill('Tentang kedai');
   release();
   await service.expectRequest('PUT', '/page/1', { title: 'Tentang' });

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { GET_SITE_ACTION, UPDATE_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
 import {
   Fact,
+  FormButtons,
   FormSection,
   Input,
   InputWords,
-  SaveButton,
   Section,
-  SideButton,
   useDraft,
   useOnChange,
   useSave,
@@ -40,7 +39,7 @@ export function CardSEO({ site }: Card) {
 
   const [save, isSaving] = useSave(
     () => saveSeo(draft),
-    () => setEditing(false),
+    () => setEditing(draft.wasTypedSince()),
   );
   // What was saved stays in view until the site has been read again.
   useOnChange(site, () => !isEditing && draft.reset());
@@ -68,8 +67,7 @@ export function CardSEO({ site }: Card) {
       />
       <Input multiline title="Meta description" {...draft.text('meta_description')} style={styles.text} />
       <View style={styles.buttons}>
-        <SideButton title={language.cancel} onPress={cancel} containerStyle={styles.button} />
-        <SaveButton disabled={isSaving} onPress={save} containerStyle={styles.button} />
+        <FormButtons onCancel={isSaving ? undefined : cancel} onSave={save} isSaving={isSaving} />
       </View>
     </FormSection>
   );
@@ -78,5 +76,4 @@ export function CardSEO({ site }: Card) {
 const styles = StyleSheet.create({
   text: { minHeight: 80, maxHeight: 160 },
   buttons: { flexDirection: 'row', gap: SPACE.m },
-  button: { flex: 1 },
 });
