@@ -53,12 +53,14 @@ export function SiteNavigation() {
         title={language.mainMenu}
         addTitle={language.addMainMenu}
         entries={record.data?.H}
+        reload={record.reload}
       />
       <MenuCard
         position="F"
         title={language.footerMenu}
         addTitle={language.addFooterMenu}
         entries={record.data?.F}
+        reload={record.reload}
       />
     </Page>
   );
@@ -70,9 +72,10 @@ type Props = {
   position: MenuPosition;
   /** Undefined after a failed load; an entry can still be added. */
   entries?: SiteMenuEntry[];
+  reload: () => Promise<void>;
 };
 
-function MenuCard({ title, addTitle, position, entries }: Props) {
+function MenuCard({ title, addTitle, position, entries, reload }: Props) {
   const types = position === 'H' ? SITE_LINK_TYPES() : SITE_FOOTER_LINK_TYPES();
   return (
     <SortCard
@@ -81,6 +84,7 @@ function MenuCard({ title, addTitle, position, entries }: Props) {
       rows={entries ?? NONE}
       empty={entries && language.not_found}
       onSave={saveOrder(position)}
+      reload={reload}
       onAdd={() =>
         NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
           screen: 'FORM_SITE_NAVIGATION_SCREEN',

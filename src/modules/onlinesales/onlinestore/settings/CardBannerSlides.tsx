@@ -17,7 +17,7 @@ const saveOrder = sorting(
 );
 
 /** The slides of the home page's carousel. */
-export function CardBannerSlides({ site }: Card) {
+export function CardBannerSlides({ site, reload }: Card) {
   const slides = site.slides ?? NONE;
   const add = () =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_SITE_BANNER_SLIDE_SCREEN' });
@@ -33,6 +33,7 @@ export function CardBannerSlides({ site }: Card) {
       rows={slides}
       onAdd={add}
       onSave={saveOrder}
+      reload={reload}
     >
       {(slide, handle) => (
         <ContentRow

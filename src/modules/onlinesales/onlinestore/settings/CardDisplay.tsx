@@ -27,7 +27,7 @@ import { GRAY5, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { ContentRow } from '../ContentRow';
 import type { Card } from './card';
 
-export function CardDisplay({ site }: Card) {
+export function CardDisplay({ site, reload }: Card) {
   const { webShop } = language;
   const [isEditing, setEditing] = useState(false);
   const close = () => setEditing(false);
@@ -49,7 +49,10 @@ export function CardDisplay({ site }: Card) {
               upload
               uri={uri}
               resizeMode="contain"
-              handlerUpload={(photo) => sendPhoto(endpoint, photo)}
+              handlerUpload={async (photo) => {
+                await sendPhoto(endpoint, photo);
+                await reload();
+              }}
               style={styles.photo}
               wrapperStyle={styles.frame}
             />
@@ -89,7 +92,7 @@ const saveHomePage = update(UPDATE_SITE_HOMEPAGE_ACTION, {
   body: ({ link }) => writeLink(link),
 });
 
-function HomePage({ site, onClose }: Card & { onClose: () => void }) {
+function HomePage({ site, onClose }: Pick<Card, 'site'> & { onClose: () => void }) {
   const draft = useDraft(homePageOf(site));
   const { link } = draft.values;
   return (

@@ -9,7 +9,6 @@ import {
   InputWords,
   Section,
   useDraft,
-  useOnChange,
   useSave,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -32,21 +31,22 @@ const saveSeo = update(UPDATE_SITE_ACTION, {
   body: (seo) => ({ ...seo, meta_keywords: seo.meta_keywords.join() }),
 });
 
-export function CardSEO({ site }: Card) {
+export function CardSEO({ site, reload }: Card) {
   const [isEditing, setEditing] = useState(false);
   const draft = useDraft(seoOf(site));
   const { home_page_title, meta_keywords: words, meta_description } = draft.values;
 
-  const [save, isSaving] = useSave(
-    () => saveSeo(draft),
-    () => setEditing(draft.wasTypedSince()),
-  );
-  // What was saved stays in view until the site has been read again.
-  useOnChange(site, () => !isEditing && draft.reset());
-  function cancel() {
+  function close() {
     setEditing(false);
     draft.reset();
   }
+  const [save, isSaving] = useSave(
+    () => saveSeo(draft),
+    async () => {
+      await reload();
+      if (!draft.wasTypedSince()) close();
+    },
+  );
 
   if (!isEditing)
     return (
@@ -67,7 +67,7 @@ export function CardSEO({ site }: Card) {
       />
       <Input multiline title="Meta description" {...draft.text('meta_description')} style={styles.text} />
       <View style={styles.buttons}>
-        <FormButtons onCancel={isSaving ? undefined : cancel} onSave={save} isSaving={isSaving} />
+        <FormButtons onCancel={isSaving ? undefined : close} onSave={save} isSaving={isSaving} />
       </View>
     </FormSection>
   );

@@ -2,7 +2,11 @@ import { UPDATE_SITE_ACTION, type SiteChange, type SiteRecord } from '@/actions/
 import { useSavedSettings } from '@/components/SharedComponents';
 
 /** The props of every card of the site settings. */
-export type Card = { site: SiteRecord };
+export type Card = {
+  site: SiteRecord;
+  /** Resolves when the cards show what was saved. It happens by itself, so call it only to wait for that. */
+  reload: () => Promise<void>;
+};
 
 /** The debounce of self-saving controls, in ms. */
 export const SAVES_AFTER = 350;
