@@ -254,9 +254,11 @@ test('menu entries are added, reordered, edited and deleted', async ({ app, page
   });
 
   await drag(menus.getByText('Artikel'), menus.getByText('Semua Produk'));
+  const store = service.db.get('store', 101);
+  const hers = service.db.insert('sitenav', { title: 'Promo', position: 'H', link_type_id: 'SAL' }, store);
   await press(menus, texts.save);
   const sorting = await service.expectRequest('POST', '/sitenav/sorting');
-  expect(sent(sorting)).toEqual({ position: 'H', sorted_ids: [{ id: 1 }, { id: 3 }, { id: 2 }] });
+  expect(sent(sorting)).toEqual({ position: 'H', sorted_ids: [1, 3, 2, hers.id].map((id) => ({ id })) });
   await expect(menus.getByText(`+ ${texts.add}`)).toHaveCount(2);
 
   await menus.getByText('Kantor').click();
@@ -292,4 +294,24 @@ test('the shop gets another theme', async ({ app, page, service }) => {
   await expect(themes.getByText(`Galeri (${texts.used})`)).toBeVisible();
   await themes.page().getByTestId('back').last().click();
   await expect(site.getByText('Galeri')).toBeVisible();
+});
+
+test('a late save leaves the next sheet open', async ({ app, page, service }) => {
+  await openShop(app);
+  const site = app.screen('GLOBAL_SCREEN');
+  const sheet = page.getByRole('dialog');
+  const edit = (name: string) => site.getByText(name).locator('xpath=../..').getByTestId('edit').click();
+  await edit('Facebook');
+  const release = await app.hold(/mysite$/);
+  await sheet.getByLabel(texts.urlAddress).fill('https://fb.test');
+  await press(sheet, texts.save);
+  await press(sheet, texts.close);
+  await expect(sheet).toHaveCount(0);
+  await edit('Instagram');
+  release();
+  await service.expectRequest('POST', '/mysite', { link_facebook: 'https://fb.test' });
+  await expect(site.getByText('https://fb.test')).toBeVisible();
+  await sheet.getByLabel(texts.urlAddress).fill('https://ig.test');
+  await press(sheet, texts.save);
+  await service.expectRequest('POST', '/mysite', { link_instagram: 'https://ig.test' });
 });

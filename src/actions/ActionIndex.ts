@@ -64,7 +64,6 @@ export * from './shipping';
 export * from './shopApp';
 export * from './shopAppBuilder';
 export * from './shopAppContents';
-export type { SharedListAction } from './sharedLists';
 export * from './shopee';
 export * from './specials';
 export * from './staff';

@@ -35,9 +35,9 @@ export type GeocodedPlace = {
 type Position = { lat?: number; lon?: number };
 
 const findPlaces = write<{ results?: GeocodedPlace[] }, Position>('POST', 'GEO_LOCATION', {
-  storesNothing: true,
   name: 'GET_GEO_ACTION',
   fail: 'log',
+  storesNothing: true,
   pick: (body) => body as { results?: GeocodedPlace[] },
 });
 /** Reverse geocoding. */

@@ -1,23 +1,26 @@
 import type { ListQuery } from '@/services/endpoint';
-import { byBodyStatus, load, read, readList, remove, upload, write } from '@/services/factories';
+import {
+  byBodyStatus,
+  load,
+  read,
+  readList,
+  remove,
+  upload,
+  write,
+  type Prepared,
+} from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
+import { setDataMobileStore, setDataPreviewMobileStore } from '@/state/setters';
 import {
-  setDataArticleMobileStore,
-  setDataBerandaMobileStore,
-  setDataMobileStore,
-  setDataNavigationMobileStore,
-  setDataPreviewMobileStore,
-} from '@/state/setters';
-import {
+  ALL_ROWS,
   builderAdded,
-  builderUpdated,
-  createOrUpdate,
   builderDeleted,
+  builderList,
+  builderUpdated,
   failsOnError,
-  sharedList,
   mayBeEmpty,
   needsStoredFile,
-  ALL_ROWS,
+  type Sorting,
 } from './sharedLists';
 import type { LinkTarget, SavedLink } from './website';
 
@@ -78,18 +81,8 @@ export type MobileArticleTag = {
   articles?: { title: string; summary?: string; created_time?: string; photos?: { file_name: string }[] }[];
 };
 
-export const GET_ARTICLE_MOBILE_STORE_ACTION = sharedList<MobileArticleTag>(
-  'GET_ARTICLE',
-  'dataArticle',
-  setDataArticleMobileStore,
-  ALL_ROWS,
-);
-export const GET_BERANDA_MOBILE_STORE_ACTION = sharedList<BerandaSection>(
-  'GET_BERANDA',
-  'dataBeranda',
-  setDataBerandaMobileStore,
-  ALL_ROWS,
-);
+export const GET_ARTICLE_MOBILE_STORE_ACTION = builderList<MobileArticleTag>('GET_ARTICLE', ALL_ROWS);
+export const GET_BERANDA_MOBILE_STORE_ACTION = builderList<BerandaSection>('GET_BERANDA', ALL_ROWS);
 export const STORE_BERANDA_MOBILE_STORE = write<
   BerandaSection,
   { beranda_id: SectionKind; status: 'A'; view_order: 0; link_id: Id }
@@ -97,7 +90,7 @@ export const STORE_BERANDA_MOBILE_STORE = write<
 export const REMOVE_BERANDA_MOBILE_STORE_ACTION = write<unknown, { status: 'D' }>('PUT', 'UPDATE_BERANDA', {
   ...builderDeleted,
   ...failsOnError,
-  after: () => GET_BERANDA_MOBILE_STORE_ACTION(),
+  onlyChanges: true,
 });
 export type PreviewSection = Pick<BerandaSection, 'id' | 'beranda_id'> & { link_id?: Id | null };
 export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
@@ -105,35 +98,35 @@ export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
   setDataPreviewMobileStore,
   { overlay: true, fail: 'both', ...mayBeEmpty, ifMissing: [] },
 );
-export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { id: Id }[] }>(
-  'POST',
-  'SORTING_BERANDA',
-  { judge: byBodyStatus, ...builderUpdated, after: () => GET_BERANDA_MOBILE_STORE_ACTION() },
-);
+export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, Prepared<Sorting>>('POST', 'SORTING_BERANDA', {
+  judge: byBodyStatus,
+  ...builderUpdated,
+});
 
 // The menu
 
 export type MobileNavigationLink = SavedLink & { id: Id; title: string };
 
-export const GET_NAVIGATION_MOBILE_STORE_ACTION = sharedList<MobileNavigationLink>(
+export const GET_NAVIGATION_MOBILE_STORE_ACTION = builderList<MobileNavigationLink>(
   'GET_NAVIGATION_MOBILE_STORE',
-  'navigationMobilestore',
-  setDataNavigationMobileStore,
   ALL_ROWS,
 );
-export const STORE_NAVIGATION_ACTION = createOrUpdate<LinkTarget & { title: string }>(
+type NavigationBody = LinkTarget & { title: string };
+export const STORE_NAVIGATION_ACTION = write<unknown, NavigationBody>(
+  'POST',
   'STORE_NAVIGATION_MOBILE',
-  'UPDATE_NAVIGATION_MOBILE',
-  { after: () => GET_NAVIGATION_MOBILE_STORE_ACTION() },
+  builderAdded,
 );
-export const DELETE_NAVIGATION_ACTION = remove('DELETE_NAVIGATION', {
-  ...builderDeleted,
-  after: () => GET_NAVIGATION_MOBILE_STORE_ACTION(),
-});
-export const SORT_NAVIGATION_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { id?: Id }[] }>(
+export const UPDATE_NAVIGATION_ACTION = write<unknown, NavigationBody>(
+  'PUT',
+  'UPDATE_NAVIGATION_MOBILE',
+  builderUpdated,
+);
+export const DELETE_NAVIGATION_ACTION = remove('DELETE_NAVIGATION', builderDeleted);
+export const SORT_NAVIGATION_MOBILE_STORE_ACTION = write<unknown, Prepared<Sorting>>(
   'POST',
   'SORTING_NAVIGATION',
-  { judge: byBodyStatus, ...builderUpdated, after: () => GET_NAVIGATION_MOBILE_STORE_ACTION() },
+  { judge: byBodyStatus, ...builderUpdated },
 );
 
 /** The link types of a menu entry, and the targets of those that need one. */

@@ -1,23 +1,19 @@
 import type { ListQuery } from '@/services/endpoint';
-import { byBodyOrError, readList, readOne, remove, upload } from '@/services/factories';
+import { byBodyOrError, readList, readOne, remove, write, type Prepared } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import {
-  setBannerMobileStore,
-  setDataHighlightMobileStore,
-  setDataLookbookGroupMobileStore,
-  setDataLookbookMobileStore,
-} from '@/state/setters';
-import {
-  builderAdded,
-  builderUpdated,
-  createOrUpdate,
-  builderDeleted,
-  failsOnError,
-  sharedList,
-  mayBeEmpty,
   ALL_ROWS,
+  builderAdded,
+  builderDeleted,
+  builderList,
+  builderUpdated,
+  failsOnError,
+  mayBeEmpty,
 } from './sharedLists';
 import type { RelatedProduct } from './lookbooks';
+
+const added = { ...builderAdded, ...failsOnError } as const;
+const updated = { ...builderUpdated, ...failsOnError } as const;
 
 // Banner groups
 
@@ -26,16 +22,11 @@ type BannerLink = { has_link: Flag; link_type_id?: string | null; link_url?: str
 export type MobileBannerImage = BannerLink & { photo_name: string; photo_url: string };
 export type MobileBannerDetail = { id: Id; name: string; banners?: MobileBannerImage[] };
 
-export const GET_BANNER_MOBILE_STORE = sharedList<MobileBannerGroup>(
-  'GET_BANNER_MOBILE_STORE',
-  'bannerMobilestore',
-  setBannerMobileStore,
-);
+export const GET_BANNER_MOBILE_STORE = builderList<MobileBannerGroup>('GET_BANNER_MOBILE_STORE');
 export const GET_DETAIL_BANNER_ACTION = readOne<MobileBannerDetail>('GET_BANNER_DETAIL', { fail: 'both' });
-export const STORE_BANNER_MOBILE_STORE_ACTION = createOrUpdate<{
-  name: string;
-  banners: (BannerLink & { title: string; file_name: string })[];
-}>('STORE_BANNER', 'UPDATE_BANNER', { ...failsOnError, after: () => GET_BANNER_MOBILE_STORE() });
+type BannerBody = { name: string; banners: (BannerLink & { title: string; file_name: string })[] };
+export const STORE_BANNER_MOBILE_STORE_ACTION = write<unknown, BannerBody>('POST', 'STORE_BANNER', added);
+export const UPDATE_BANNER_MOBILE_STORE_ACTION = write<unknown, BannerBody>('PUT', 'UPDATE_BANNER', updated);
 
 // Product picker for highlights and look books
 
@@ -83,11 +74,7 @@ export const GET_PRODUCT_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
 export type MobileHighlight = { id: Id; name: string; product_count: number };
 export type MobileHighlightDetail = { id: Id; name: string; products: PickedProduct[] };
 
-export const GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION = sharedList<MobileHighlight>(
-  'GET_HIGHLIGHT',
-  'dataHighlight',
-  setDataHighlightMobileStore,
-);
+export const GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION = builderList<MobileHighlight>('GET_HIGHLIGHT');
 export const GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION = readOne<MobileHighlightDetail>(
   'GET_DETAIL_HIGHLIGHT',
   {
@@ -98,13 +85,17 @@ export const GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION = readOne<MobileHighlightD
     },
   },
 );
-export const STORE_HIGHLIGHT_MOBILE_STORE_ACTION = createOrUpdate<{
-  name: string;
-  products: Pick<PickedProduct, 'product_id' | 'variant_id'>[];
-}>('STORE_HIGHLIGHT', 'UPDATE_HIGHLIGHT', {
-  ...failsOnError,
-  after: () => GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION(),
-});
+type HighlightBody = { name: string; products: Pick<PickedProduct, 'product_id' | 'variant_id'>[] };
+export const STORE_HIGHLIGHT_MOBILE_STORE_ACTION = write<unknown, HighlightBody>(
+  'POST',
+  'STORE_HIGHLIGHT',
+  added,
+);
+export const UPDATE_HIGHLIGHT_MOBILE_STORE_ACTION = write<unknown, HighlightBody>(
+  'PUT',
+  'UPDATE_HIGHLIGHT',
+  updated,
+);
 
 // Look books
 
@@ -123,53 +114,32 @@ export type MobileLookbookDetail = Omit<MobileLookbook, 'product_count'> & {
   relateds?: RelatedProduct[];
 };
 
-export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = sharedList<MobileLookbook>(
-  'GET_LOOKBOOK',
-  'dataLookbook',
-  setDataLookbookMobileStore,
-);
+export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = builderList<MobileLookbook>('GET_LOOKBOOK');
 export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK', mayBeEmpty);
-export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = sharedList<MobileLookbookGroup>(
-  'GET_LOOKBOOK_GROUP',
-  'dataLookbookGroup',
-  setDataLookbookGroupMobileStore,
-  { ...ALL_ROWS, sort_column: 'name', sort_type: 'asc' },
-);
+export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = builderList<MobileLookbookGroup>('GET_LOOKBOOK_GROUP', {
+  ...ALL_ROWS,
+  sort_column: 'name',
+  sort_type: 'asc',
+});
 export const GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION = readOne<MobileLookbookDetail>('GET_LOOKBOOK', {
   fail: 'both',
 });
 
-const sentAsForm = {
-  overlay: true,
-  fail: 'both',
+export const STORE_LOOKBOOK_MOBILE_STORE_ACTION = write<unknown, FormData>('POST', 'STORE_LOOKBOOK', {
+  ...builderAdded,
   judge: byBodyOrError,
-  after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION(),
-} as const;
-const makeLookbook = upload('STORE_LOOKBOOK', { name: 'STORE_LOOKBOOK', ...sentAsForm, ...builderAdded });
-const changeLookbook = upload('UPDATE_LOOKBOOK', {
-  name: 'UPDATE_LOOKBOOK',
-  ...sentAsForm,
-  ...builderUpdated,
 });
-/** For an existing look book, the form includes its id. */
-export const STORE_LOOKBOOK_MOBILE_STORE_ACTION = (form: FormData, isKnown: boolean) =>
-  (isKnown ? changeLookbook : makeLookbook)(form);
+/** The form includes the look book's id. */
+export const UPDATE_LOOKBOOK_MOBILE_STORE_ACTION = write<unknown, Prepared<FormData>>(
+  'POST',
+  'UPDATE_LOOKBOOK',
+  { ...builderUpdated, judge: byBodyOrError },
+);
 
+const deleted = { ...builderDeleted, ...failsOnError } as const;
 const masters = {
-  banner: remove('DELETE_BANNER', {
-    ...builderDeleted,
-    ...failsOnError,
-    after: () => GET_BANNER_MOBILE_STORE(),
-  }),
-  highlight: remove('DELETE_HIGHLIGHT', {
-    ...builderDeleted,
-    ...failsOnError,
-    after: () => GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION(),
-  }),
-  lookbook: remove('DELETE_LOOKBOOK', {
-    ...builderDeleted,
-    ...failsOnError,
-    after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION(),
-  }),
+  banner: remove('DELETE_BANNER', deleted),
+  highlight: remove('DELETE_HIGHLIGHT', deleted),
+  lookbook: remove('DELETE_LOOKBOOK', deleted),
 };
 export const DELETE_MASTER_MOBILE_STORE_ACTION = (kind: keyof typeof masters, id: Id) => masters[kind](id);

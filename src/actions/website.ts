@@ -6,10 +6,11 @@ import {
   readOne,
   removeByPost,
   write,
+  type Prepared,
 } from '@/services/factories';
 import type { ResponseBody } from '@/services/http';
 import type { Flag, Id } from '@/state/records';
-import { mayBeEmpty } from './sharedLists';
+import { mayBeEmpty, type Sorting } from './sharedLists';
 
 /** The target of a menu entry, a banner or the home page. At most one id is set, matching `link_type_id`. */
 export type LinkTarget = {
@@ -101,24 +102,26 @@ export type SiteChange = {
   [field in keyof SiteRecord]?: SiteRecord[field] | string | boolean;
 };
 
-type Sorting = { sorted_ids: { id?: Id }[] | null };
 const changed = { done: 'successfully_updated', overlay: false } as const;
+/** There is one site, so its saves have no id. */
+const site = { ...changed, isAboutAll: true } as const;
 const sorted = { done: 'successfully_updated' } as const;
 /** The record is the response body itself, not its `data`. */
 const whole = <Record>() => ({ pick: (body: ResponseBody) => body as unknown as Record });
 
 export const GET_SITE_ACTION = read<SiteRecord>('SITE', whole());
-export const UPDATE_SITE_ACTION = write<SiteRecord, SiteChange>('POST', 'SITE', changed);
-export const UPDATE_SITE_PUBLISH_ACTION = write<SiteRecord, { status: Flag }>(
+/** Takes the changed settings only. */
+export const UPDATE_SITE_ACTION = write<SiteRecord, SiteChange>('POST', 'SITE', site);
+export const UPDATE_SITE_PUBLISH_ACTION = write<SiteRecord, { status: Flag }>('POST', 'SITE_PUBLISH', site);
+export const UPDATE_SITE_CSS_ACTION = write('POST', 'SITE_CSS', site);
+export const UPDATE_SITE_HOMEPAGE_ACTION = write<SiteRecord, Prepared<LinkTarget>>(
   'POST',
-  'SITE_PUBLISH',
-  changed,
+  'SITE_HOMEPAGE',
+  site,
 );
-export const UPDATE_SITE_CSS_ACTION = write('POST', 'SITE_CSS', changed);
-export const UPDATE_SITE_HOMEPAGE_ACTION = write<SiteRecord, LinkTarget>('POST', 'SITE_HOMEPAGE', changed);
 
 type SlideBody = LinkTarget & { title: string; description: string; has_link: Flag };
-export const SORT_SITE_SLIDE_ACTION = write<unknown, Sorting>('POST', 'SITE_SLIDE_SORT', {
+export const SORT_SITE_SLIDE_ACTION = write<unknown, Prepared<Sorting>>('POST', 'SITE_SLIDE_SORT', {
   ...sorted,
   judge: byBodyOrError,
 });
@@ -142,7 +145,7 @@ export const ADD_SITE_NAVIGATION_ACTION = write<unknown, MenuBody>('POST', 'SITE
 });
 export const UPDATE_SITE_NAVIGATION_ACTION = write<unknown, MenuBody>('PUT', 'SITE_NAVIGATION', changed);
 export const DELETE_SITE_NAVIGATION_ACTION = removeByPost('SITE_NAVIGATION', { overlay: false });
-export const SORT_SITE_NAVIGATION_ACTION = write<unknown, Sorting & { position: MenuPosition }>(
+export const SORT_SITE_NAVIGATION_ACTION = write<unknown, Prepared<Sorting & { position: MenuPosition }>>(
   'POST',
   'SITE_NAVIGATION_SORT',
   { ...sorted, judge: byBodyStatus },
@@ -171,5 +174,5 @@ export const GET_THEME_ACTION = readOne<SiteTheme>('SITE_THEME', whole());
 export const UPDATE_SITE_THEME_ACTION = write<unknown, { color: Id | null; layout: Id | null }>(
   'PUT',
   'SITE_THEME',
-  changed,
+  { ...changed, onlyChanges: true },
 );

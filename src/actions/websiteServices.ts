@@ -1,11 +1,13 @@
-import { read, readList, write } from '@/services/factories';
+import { read, readList, write, type Prepared } from '@/services/factories';
 import type { Endpoint } from '@/services/endpoint';
 
 /** Settings of an external integration, including the merchant's secrets. */
 type Texts = Record<string, string | null | undefined>;
 
 const save = <Fields extends Texts>(endpoint: Endpoint) =>
-  write<Fields, { [Name in keyof Fields]-?: string }>('POST', endpoint, { done: 'successfully_updated' });
+  write<Fields, Prepared<{ [Name in keyof Fields]-?: string }>>('POST', endpoint, {
+    done: 'successfully_updated',
+  });
 
 type MyDomain = { ext_domain?: string | null };
 export const GET_MY_DOMAIN_ACTION = read<MyDomain>('MY_DOMAIN', { ifMissing: {} });

@@ -28,17 +28,7 @@ export const { setNews, setCompareSale, setDashboardF, setDashboardH, setDashboa
   dashboard.setters;
 export const { setProduct } = products.setters;
 export const { setAttachment } = transaction.setters;
-export const {
-  setDataMobileStore,
-  setBannerMobileStore,
-  setDataNavigationMobileStore,
-  setDataHighlightMobileStore,
-  setDataLookbookMobileStore,
-  setDataLookbookGroupMobileStore,
-  setDataBerandaMobileStore,
-  setDataArticleMobileStore,
-  setDataPreviewMobileStore,
-} = mobilestore.setters;
+export const { setDataMobileStore, setDataPreviewMobileStore } = mobilestore.setters;
 export const { setBukalapakZemtakProduct, setBukalapakSearchZemtakProduct } = bukalapakOrder.setters;
 
 // Nothing calls the setters below: their screens keep this data in local state, so these fields of the
@@ -63,6 +53,13 @@ export const {
   setDataProductMobileStore,
   setDataSettingMobileStore,
   setDataUploadMobileStore,
+  setBannerMobileStore,
+  setDataNavigationMobileStore,
+  setDataHighlightMobileStore,
+  setDataLookbookMobileStore,
+  setDataLookbookGroupMobileStore,
+  setDataBerandaMobileStore,
+  setDataArticleMobileStore,
 } = mobilestore.setters;
 export const {
   setLazadaOrder,

@@ -7,6 +7,7 @@ import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
 import { LoadSave } from '../feedback/Loading';
+import type { Draft } from './useDraft';
 import { useSave, type Save, type Saved } from './useSave';
 
 type Props<Result extends { status: boolean }> = Pick<
@@ -18,6 +19,8 @@ type Props<Result extends { status: boolean }> = Pick<
    * Submits the form; undefined disables Save. After a success the form closes, unless `onSaved` is given.
    */
   onSave: Save<Result>;
+  /** Keeps the form open if something was typed while it was being saved. */
+  draft?: Pick<Draft<object>, 'wasTypedSince'>;
   /** Validates the form. A returned message is shown as a toast and blocks the save. */
   check?: () => string | undefined;
   /** Hides the buttons, for a user who may not edit. */
@@ -39,6 +42,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   const { children, onSave, question, onCancel, ...page } = props;
   const close = useGoBack();
   const [isAsking, setAsking] = useState(false);
+  const finish = () => !props.draft?.wasTypedSince() && close();
   function mayStart() {
     const wrong = props.check?.();
     if (wrong) toast.error(wrong, BRIEFLY);
@@ -46,7 +50,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
     else return true;
     return false;
   }
-  const [save, isSaving, saveConfirmed] = useSave(onSave, props.onSaved ?? close, mayStart);
+  const [save, isSaving, saveConfirmed] = useSave(onSave, props.onSaved ?? finish, mayStart);
   const isWaiting = Boolean(props.isStep && page.record?.isStale);
   return (
     <>

@@ -4,6 +4,7 @@ import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { FormButtons } from '../buttons/SaveButton';
 import { LoadSave } from '../feedback/Loading';
+import { useIfMounted } from '../hooks/useIfMounted';
 import { useSave, type Save } from './useSave';
 
 type Props = {
@@ -20,7 +21,8 @@ type Props = {
 
 /** A short form for a dialog or sheet; the caller provides the `Modal`. */
 export function SheetForm({ title, children, onSave, saveTitle, isLocked, onClose }: Props) {
-  const [save, isSaving] = useSave(onSave, onClose);
+  const ifMounted = useIfMounted();
+  const [save, isSaving] = useSave(onSave, () => ifMounted(onClose));
   return (
     <>
       <LoadSave load={isSaving} />

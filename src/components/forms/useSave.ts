@@ -14,6 +14,8 @@ export type Save<Result extends Outcome = Outcome> = (() => Promise<Result>) | u
 /** Runs after every accepted save, also when the user has left; see `useIfFocused`. */
 export type Saved<Result> = (result: Result & { status: true }) => unknown;
 
+type Sending<Result extends Outcome> = { onSave: Save<Result>; onSaved: Saved<Result> };
+
 /**
  * Runs a form's save, pinned to the current store. Repeated presses are ignored while it runs. `mayStart` sees the last
  * value of the field that was left, and stops the save by returning false.
@@ -23,17 +25,18 @@ export function useSave<Result extends Outcome>(
   onSaved: Saved<Result>,
   mayStart?: () => boolean,
 ) {
-  const latest = useLatest({ onSave, mayStart });
-  const [save, isSaving] = useSingleFlight(async (confirmed?: { onSave: Save<Result> }) => {
+  const latest = useLatest({ onSave, onSaved, mayStart });
+  const [save, isSaving] = useSingleFlight(async (confirmed?: Sending<Result>) => {
     const inStore = pinStore();
     if (!confirmed) {
       Keyboard.dismiss();
       await wait(AFTER_FIELD);
       if (latest.get().mayStart?.() === false) return;
     }
-    const result = await inStore(() => (confirmed ?? latest.get()).onSave?.());
-    if (result?.status) await onSaved(result as Result & { status: true });
+    const sending = confirmed ?? latest.get();
+    const result = await inStore(() => sending.onSave?.());
+    if (result?.status) await sending.onSaved(result as Result & { status: true });
   });
   // What a dialog has confirmed is sent as it was by then.
-  return [() => void save(), isSaving, () => void save({ onSave })] as const;
+  return [() => void save(), isSaving, () => void save({ onSave, onSaved })] as const;
 }

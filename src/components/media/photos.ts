@@ -13,11 +13,7 @@ export type StripPhoto = {
   hasFailed?: boolean;
 };
 
-/** `isKnown` tells a photo that the list holds, or began with, from one that it lacks. */
-export type SendPhoto = (
-  picked: PickedPhoto,
-  isKnown: (photo: ProductPhoto) => boolean,
-) => Promise<ProductPhoto | undefined>;
+export type SendPhoto = (picked: PickedPhoto) => Promise<ProductPhoto | undefined>;
 
 /** A photo may get another id when it is saved with its record. */
 const find = (photos: readonly ProductPhoto[], { id, photo_md }: ProductPhoto) =>
@@ -46,12 +42,11 @@ export function createPhotos(
     set(photos.map((photo) => (photo.id === id ? { ...photo, ...change } : photo)));
 
   const uploaded = () => photos.flatMap((photo) => photo.stored ?? []);
-  const isKnown = (photo: ProductPhoto) => Boolean(find(stored, photo) ?? find(uploaded(), photo));
 
   async function upload({ id, picked }: StripPhoto) {
     put(id, { hasFailed: false });
     const inStore = pinStore();
-    const uploaded = picked && (await send(picked, isKnown));
+    const uploaded = picked && (await send(picked));
     if (uploaded && !photos.some((photo) => photo.id === id)) inStore(() => onLost?.(uploaded));
     put(id, uploaded ? { stored: uploaded } : { hasFailed: true });
   }

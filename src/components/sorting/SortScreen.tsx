@@ -25,7 +25,7 @@ type Props<Row> = {
   /** Renders a row; place `handle` before its text. */
   children: (row: Row, handle: ReactElement | null) => ReactNode;
   /** Omit when the user may not reorder. */
-  onSave?: (order: Order) => Promise<unknown>;
+  onSave?: (order: Order) => Promise<{ status: boolean }>;
   /** The count text above the rows. */
   count?: string;
   empty?: string;
@@ -42,6 +42,12 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
   const menuRoom = use(MenuRoom);
   const sorting = useSorting(rows, { discardsOnLeave: true });
   const [refresh, isRefreshing] = useSingleFlight(() => record?.reload());
+
+  async function save() {
+    const result = await props.onSave?.(sorting.order);
+    // Until the new order has been read, the button would offer it again.
+    if (result?.status) await record?.reload();
+  }
 
   if (record && record.phase !== 'ready')
     return (
@@ -71,7 +77,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
           ListEmptyComponent={<EmptyOrError text={props.empty ?? ''} picture={props.emptyPicture} />}
           renderItem={({ item }) => props.children(item, props.onSave ? <DragHandle /> : null)}
         />
-        <SaveSheet isShown={sorting.hasChanged} onSave={() => props.onSave?.(sorting.order)} />
+        <SaveSheet isShown={sorting.hasChanged} onSave={save} />
       </RecordFrame>
       {onAdd && !sorting.hasChanged && <AddButton label={props.addLabel} onPress={onAdd} />}
     </View>

@@ -1,4 +1,5 @@
 import type { OnlinePaymentMethod } from '@/actions/onlinePayments';
+import type { Choice } from '@/services/update';
 import type { Flag, Id } from '@/state/records';
 import { toFlag } from '@/utils/values';
 
@@ -45,6 +46,13 @@ export const paymentValues = (method: Partial<OnlinePaymentMethod> = {}): Paymen
   vt_production_mode: toFlag(method.vt_production_mode),
   instructions: method.instructions ?? '',
 });
+
+/** An account's number says nothing without its bank, nor a key without the one it belongs to. */
+export const PAYMENT_CHOICES: Choice<PaymentValues>[] = [
+  ['bt_bank_id', 'bt_branch_code', 'bt_account_no', 'bt_account_name'],
+  ['pp_user_name', 'pp_password', 'pp_signature'],
+  ['vt_server_key', 'vt_client_key', 'vt_production_mode'],
+];
 
 /** The request body, with only the fields of this kind. */
 export function paymentBody(kind: string, values: PaymentValues, alias = 'name') {

@@ -7,6 +7,7 @@ import {
   SortableList,
   useSingleFlight,
   useSorting,
+  type Order,
 } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
@@ -21,7 +22,9 @@ type Props<Row> = {
   children: (row: Row, handle: ReactElement) => ReactNode;
   onPress?: (row: Row) => void;
   onAdd: () => void;
-  onSave: (sorted_ids: { id?: Id }[]) => Promise<unknown>;
+  onSave: (order: Order) => Promise<{ status: boolean }>;
+  /** Reads the rows again. */
+  reload: () => Promise<void>;
   /** Discards an unsaved order when the screen loses focus. */
   discardsOnLeave?: boolean;
 };
@@ -29,7 +32,11 @@ type Props<Row> = {
 /** A card with a drag-sortable list. Its button adds a row or, after a drag, saves the order. */
 export function SortCard<Row extends { id: Id }>({ rows, onPress, discardsOnLeave, ...props }: Props<Row>) {
   const sorting = useSorting(rows, { discardsOnLeave });
-  const [save, isSaving] = useSingleFlight(() => props.onSave(sorting.sortedIds()));
+  const [save, isSaving] = useSingleFlight(async () => {
+    const { status } = await props.onSave(sorting.order);
+    // Until the new order has been read, the button would offer it again.
+    if (status) await props.reload();
+  });
   return (
     <Section
       title={props.title}

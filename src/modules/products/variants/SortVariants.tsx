@@ -13,8 +13,9 @@ export function SortVariants() {
     (sorted_ids) => ({ product_id: productId, sorted_ids }),
   );
   async function save(order: Order) {
-    const { status } = await saveOrder(order);
-    if (status) goBack();
+    const saved = await saveOrder(order);
+    if (saved.status) goBack();
+    return saved;
   }
   return (
     <SortScreen rows={variants} onSave={save}>

@@ -8,7 +8,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-type Props = Pick<ComponentProps<typeof FormScreen>, 'onSave' | 'reload'> &
+type Props = Pick<ComponentProps<typeof FormScreen>, 'onSave'> &
   Pick<ComponentProps<typeof DeleteRecord>, 'onDelete' | 'question'> & {
     module: string;
     record: LoadedRecord<unknown>;
@@ -17,13 +17,12 @@ type Props = Pick<ComponentProps<typeof FormScreen>, 'onSave' | 'reload'> &
   };
 
 /** An edit form that offers update and delete only as the user's rights allow. */
-export function AppDetail({ module, record, children, onDelete, question, onSave, ...form }: Props) {
+export function AppDetail({ module, record, children, onDelete, question, onSave }: Props) {
   const may = useMay(module);
   const isLocked = !may('update');
   const hasFailed = record.phase === 'failed';
   return (
     <FormScreen
-      {...form}
       record={hasFailed ? undefined : record}
       onSave={hasFailed ? undefined : onSave}
       isLocked={isLocked}
@@ -33,7 +32,7 @@ export function AppDetail({ module, record, children, onDelete, question, onSave
       ) : (
         children(isLocked)
       )}
-      {may('destroy') && <DeleteRecord question={question} onDelete={onDelete} reload={form.reload} />}
+      {may('destroy') && <DeleteRecord question={question} onDelete={onDelete} />}
     </FormScreen>
   );
 }

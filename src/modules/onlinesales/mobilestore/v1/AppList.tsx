@@ -9,7 +9,7 @@ type Props<Entry> = Required<Pick<OrderedListProps<Entry>, 'sort' | 'empty' | 'a
   /** The list's key in the rights tree. */
   module: string;
   read: (query: ListQuery) => Promise<ListResult<Entry>>;
-  onOpen: (entry: Entry, reload: () => void) => void;
+  onOpen: (entry: Entry) => void;
   rowOf: (entry: Entry) => Pick<ComponentProps<typeof Row>, 'title' | 'subtitle' | 'left' | 'children'>;
 };
 
@@ -33,7 +33,7 @@ export function AppList<Entry extends { id: Id }>({
       sort={may('update') ? sort : undefined}
       onAdd={may('store') ? onAdd : undefined}
     >
-      {(entry, handle, reload) => {
+      {(entry, handle) => {
         const { left, ...row } = rowOf(entry);
         return (
           <Row
@@ -46,7 +46,7 @@ export function AppList<Entry extends { id: Id }>({
               </>
             }
             right={mayOpen && <Icon name="edit-2" size={18} color={PRIMARY_COLOR} />}
-            onPress={mayOpen ? () => onOpen(entry, reload) : undefined}
+            onPress={mayOpen ? () => onOpen(entry) : undefined}
           />
         );
       }}

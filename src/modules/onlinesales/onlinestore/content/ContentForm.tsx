@@ -6,7 +6,6 @@ import {
   PhotoStrip,
   useDraft,
   useGoBack,
-  useParams,
   usePhotos,
   useSave,
 } from '@/components/SharedComponents';
@@ -15,10 +14,8 @@ import { GREEN1, WHITE } from '@/theme';
 import { contentBody, ContentFields, contentValues } from './ContentFields';
 import { article, page, type ContentKind } from './kinds';
 
-type Props = { kind: ContentKind; reload?: () => void };
-
 /** Creates a page or an article, as a draft or published. */
-function ContentForm({ kind, reload }: Props) {
+function ContentForm({ kind }: { kind: ContentKind }) {
   const goBack = useGoBack();
   const draft = useDraft(contentValues());
   const photos = usePhotos([], kind.sendEarly);
@@ -30,12 +27,8 @@ function ContentForm({ kind, reload }: Props) {
         ...(stored.length > 0 && { photos: stored }),
       }),
     );
-  function close() {
-    reload?.();
-    goBack();
-  }
-  const [keep, isKeeping] = useSave(saveAs(0), close);
-  const [publish, isPublishing] = useSave(saveAs(1), close);
+  const [keep, isKeeping] = useSave(saveAs(0), goBack);
+  const [publish, isPublishing] = useSave(saveAs(1), goBack);
   const isBusy = isKeeping || isPublishing;
 
   return (
@@ -58,9 +51,5 @@ function ContentForm({ kind, reload }: Props) {
   );
 }
 
-export const PageForm = () => (
-  <ContentForm kind={page} reload={useParams('ONLINE_STORE_NAVIGATOR', 'FORM_PAGE_SCREEN').reload} />
-);
-export const ArticleForm = () => (
-  <ContentForm kind={article} reload={useParams('ONLINE_STORE_NAVIGATOR', 'FORM_ARTICLE_SCREEN').reload} />
-);
+export const PageForm = () => <ContentForm kind={page} />;
+export const ArticleForm = () => <ContentForm kind={article} />;

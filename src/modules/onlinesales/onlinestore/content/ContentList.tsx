@@ -10,8 +10,8 @@ const NEWEST_FIRST = { sort_column: 'id', sort_type: 'desc', search: '' };
 
 type Props<Content> = {
   read: Parameters<typeof usePagedList<Content>>[0];
-  onOpen: (content: Content, reload: () => void) => void;
-  onAdd: (reload: () => void) => void;
+  onOpen: (content: Content) => void;
+  onAdd: () => void;
   addLabel: TextKey;
 };
 
@@ -25,11 +25,11 @@ function ContentList<Content extends PageRecord>({ read, onOpen, onAdd, addLabel
       count="page"
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
-      onAdd={() => onAdd(list.reload)}
+      onAdd={onAdd}
       addLabel={addLabel}
     >
       {(content) => (
-        <Row image={content.photo_md || null} onPress={() => onOpen(content, list.reload)}>
+        <Row image={content.photo_md || null} onPress={() => onOpen(content)}>
           <Texts content={content} />
         </Row>
       )}
@@ -60,15 +60,10 @@ const styles = StyleSheet.create({ draft: { color: ORANGE, fontStyle: 'italic' }
 export const PageList = () => (
   <ContentList
     read={GET_PAGES_ACTION}
-    onOpen={(page, reload) =>
-      NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
-        screen: 'DETAIL_PAGE_SCREEN',
-        params: { ...page, reload },
-      })
+    onOpen={(page) =>
+      NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'DETAIL_PAGE_SCREEN', params: page })
     }
-    onAdd={(reload) =>
-      NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_PAGE_SCREEN', params: { reload } })
-    }
+    onAdd={() => NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_PAGE_SCREEN' })}
     addLabel="addPage"
   />
 );
@@ -76,18 +71,13 @@ export const PageList = () => (
 export const ArticleList = () => (
   <ContentList
     read={GET_ARTICLES_ACTION}
-    onOpen={(article, reload) =>
+    onOpen={(article) =>
       NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
         screen: 'DETAIL_ARTICLE_SCREEN',
-        params: { ...article, reload },
+        params: article,
       })
     }
-    onAdd={(reload) =>
-      NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
-        screen: 'FORM_ARTICLE_SCREEN',
-        params: { reload },
-      })
-    }
+    onAdd={() => NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_ARTICLE_SCREEN' })}
     addLabel="addArticle"
   />
 );

@@ -1,27 +1,26 @@
-import { DeleteRecord, FormScreen, Input, useDraft } from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, Input, useDraft, type Draft } from '@/components/SharedComponents';
 
 type Result = Promise<{ status: boolean }>;
 
-type Props<Texts> = {
+type Props<Texts extends object> = {
   /** Initial values; empty for a new entry. */
   start: Texts;
   titles: { [Name in keyof Texts]: string };
   /** The first field is a single line. */
   isNamed?: boolean;
-  onSave: (texts: Texts) => Result;
+  onSave: (draft: Draft<Texts>) => Result;
   /** Undefined for a new entry. */
   onDelete?: () => Result;
-  reload?: () => void;
 };
 
 /** The two-field form of an FAQ entry or a testimonial. */
 export function EntryForm<Texts extends Record<string, string>>(props: Props<Texts>) {
-  const { start, titles, isNamed, onSave, onDelete, reload } = props;
+  const { start, titles, isNamed, onSave, onDelete } = props;
   const draft = useDraft(start);
   const names = Object.keys(titles);
   const isReady = onDelete ? draft.isChanged : names.every((name) => draft.values[name]);
   return (
-    <FormScreen reload={reload} onSave={isReady ? () => onSave(draft.values) : undefined}>
+    <FormScreen draft={draft} onSave={isReady ? () => onSave(draft) : undefined}>
       {names.map((name, place) => (
         <Input
           key={name}
@@ -31,7 +30,7 @@ export function EntryForm<Texts extends Record<string, string>>(props: Props<Tex
           onChangeText={(text) => draft.set({ [name]: text } as Partial<Texts>)}
         />
       ))}
-      {onDelete && <DeleteRecord onDelete={onDelete} reload={reload} />}
+      {onDelete && <DeleteRecord onDelete={onDelete} />}
     </FormScreen>
   );
 }

@@ -4,57 +4,53 @@ import {
   GET_FAQ_ACTION,
   SORT_FAQ_ACTION,
   UPDATE_FAQ_ACTION,
+  type FaqRecord,
 } from '@/actions/ServiceFacade';
 import { useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { readRow } from '@/services/factories';
 import { NavigationService } from '@/services/NavigationService';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { EntryForm } from './EntryForm';
 import { EntryList } from './EntryList';
 
 const titles = () => ({ question: language.question, answer: language.answer });
 
+const textsOf = (faq?: FaqRecord) => ({ question: faq?.question ?? '', answer: faq?.answer ?? '' });
+
+const saveFaq = update(UPDATE_FAQ_ACTION, {
+  read: (id: Id) => readRow(GET_FAQ_ACTION({ per_page: 1000 }), id),
+  values: textsOf,
+});
+
 export const FaqList = () => (
-  <EntryList
+  <EntryList<FaqRecord>
     title={language.faq}
     read={GET_FAQ_ACTION}
     sort={SORT_FAQ_ACTION}
     textsOf={({ question, answer }) => [question, answer]}
     icon="headset-outline"
-    onOpen={(faq, reload) =>
-      NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
-        screen: 'DETAIL_FAQ_SCREEN',
-        params: { ...faq, reload },
-      })
+    onOpen={(faq) =>
+      NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'DETAIL_FAQ_SCREEN', params: faq })
     }
-    onAdd={(reload) =>
-      NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_FAQ_SCREEN', params: { reload } })
-    }
+    onAdd={() => NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_FAQ_SCREEN' })}
     addLabel="addFaq"
   />
 );
 
-export function FaqForm() {
-  const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_FAQ_SCREEN');
-  return (
-    <EntryForm
-      start={{ question: '', answer: '' }}
-      titles={titles()}
-      onSave={(texts) => ADD_FAQ_ACTION(texts)}
-      reload={reload}
-    />
-  );
-}
+export const FaqForm = () => (
+  <EntryForm start={textsOf()} titles={titles()} onSave={({ values }) => ADD_FAQ_ACTION(values)} />
+);
 
 export function FaqDetail() {
-  const params = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_FAQ_SCREEN');
-  const { id, question, answer, reload } = params;
+  const faq = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_FAQ_SCREEN');
   return (
     <EntryForm
-      start={{ question: question ?? '', answer: answer ?? '' }}
+      start={textsOf(faq)}
       titles={titles()}
-      onSave={(texts) => UPDATE_FAQ_ACTION(texts, id)}
-      onDelete={() => DELETE_FAQ_ACTION(id)}
-      reload={reload}
+      onSave={(draft) => saveFaq(draft, faq.id)}
+      onDelete={() => DELETE_FAQ_ACTION(faq.id)}
     />
   );
 }

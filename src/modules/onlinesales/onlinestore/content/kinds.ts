@@ -16,14 +16,29 @@ import {
   type WebContentPhoto,
 } from '@/actions/ServiceFacade';
 import type { PickedPhoto } from '@/platform/media';
+import type { ListQuery } from '@/services/endpoint';
+import type { Prepared, ReadResult } from '@/services/factories';
+import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 
-type SortedIds = { id?: Id }[];
 const ALL = { per_page: 1000 };
 
 /** For a record without an id yet: its photos are sent in the create body. */
 const sendEarly = (endpoint: 'PAGE_UPLOAD_ONLY' | 'ARTICLE_UPLOAD_ONLY') => async (photo: PickedPhoto) =>
   (await sendPhoto<WebContentPhoto[]>(endpoint, photo))?.[0];
+
+type PhotoOrder = { sorted_ids: { id?: Id }[] };
+
+const sortPhotos = <Sent extends PhotoOrder>(
+  sort: (body: Prepared<Sent>, query: ListQuery) => Promise<{ status: boolean }>,
+  read: (id: Id) => Promise<ReadResult<PageRecord>>,
+  body: (order: PhotoOrder, owner: Id) => Sent,
+) =>
+  update((order: Prepared<Sent>) => sort(order, ALL), {
+    read: ({ owner }: { owner: Id }) => read(owner),
+    values: ({ photos = [] }) => ({ photos }),
+    body: ({ photos }, _stored, { owner }) => body({ sorted_ids: photos.map(({ id }) => ({ id })) }, owner),
+  });
 
 /** The requests behind the screens that pages and articles share. */
 export const page = {
@@ -37,7 +52,10 @@ export const page = {
   send: async (photo: PickedPhoto, id: Id) =>
     (await sendPhoto<PageRecord>('PAGE_UPLOAD', photo, { id }))?.photos?.at(-1),
   removePhoto: DELETE_PAGE_PHOTO_ACTION,
-  sortPhotos: (sorted_ids: SortedIds, page_id: Id) => SORT_PAGE_PHOTO_ACTION({ sorted_ids, page_id }, ALL),
+  sortPhotos: sortPhotos(SORT_PAGE_PHOTO_ACTION, GET_PAGE_ACTION, (order, page_id) => ({
+    ...order,
+    page_id,
+  })),
 };
 
 export type ContentKind = typeof page;
@@ -51,5 +69,8 @@ export const article: ContentKind = {
   sendEarly: sendEarly('ARTICLE_UPLOAD_ONLY'),
   send: (photo, id) => sendPhoto<WebContentPhoto>('ARTICLE_UPLOAD', photo, { id }),
   removePhoto: DELETE_ARTICLE_PHOTO_ACTION,
-  sortPhotos: (sorted_ids, article_id) => SORT_ARTICLE_PHOTOS_ACTION({ sorted_ids, article_id }, ALL),
+  sortPhotos: sortPhotos(SORT_ARTICLE_PHOTOS_ACTION, GET_ARTICLE_ACTION, (order, article_id) => ({
+    ...order,
+    article_id,
+  })),
 };

@@ -12,6 +12,7 @@ import {
   SITE_LINK_TYPES,
   useSingleFlight,
   useRecord,
+  sorting,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readAll } from '@/services/factories';
@@ -28,28 +29,38 @@ async function readMenus() {
   return { status, data: { H: menu('H'), F: menu('F') } };
 }
 
+const saveOrder = (position: MenuPosition) =>
+  sorting(
+    (order: Parameters<typeof SORT_SITE_NAVIGATION_ACTION>[0]) =>
+      SORT_SITE_NAVIGATION_ACTION(order, { per_page: 1000 }),
+    async () => {
+      const { status, data } = await readMenus();
+      return { status, data: data[position] };
+    },
+    (sorted_ids) => ({ position, sorted_ids }),
+  );
+
 /** The web shop's main menu and footer menu. */
 export function SiteNavigation() {
   const record = useRecord(readMenus);
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
-  const reload = () => void record.reload();
   const hasFailed = record.phase === 'failed';
   return (
     <Page isSortable record={hasFailed ? undefined : record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      {hasFailed && <EmptyOrError text={language.loadFailed} onRetry={reload} />}
+      {hasFailed && <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />}
       <MenuCard
         position="H"
         title={language.mainMenu}
         addTitle={language.addMainMenu}
         entries={record.data?.H}
-        reload={reload}
+        reload={record.reload}
       />
       <MenuCard
         position="F"
         title={language.footerMenu}
         addTitle={language.addFooterMenu}
         entries={record.data?.F}
-        reload={reload}
+        reload={record.reload}
       />
     </Page>
   );
@@ -61,32 +72,29 @@ type Props = {
   position: MenuPosition;
   /** Undefined after a failed load; an entry can still be added. */
   entries?: SiteMenuEntry[];
-  reload: () => void;
+  reload: () => Promise<void>;
 };
 
 function MenuCard({ title, addTitle, position, entries, reload }: Props) {
   const types = position === 'H' ? SITE_LINK_TYPES() : SITE_FOOTER_LINK_TYPES();
-  async function save(sorted_ids: { id?: SiteMenuEntry['id'] }[]) {
-    const { status } = await SORT_SITE_NAVIGATION_ACTION({ position, sorted_ids }, { per_page: 1000 });
-    if (status) reload();
-  }
   return (
     <SortCard
       discardsOnLeave
       title={title}
       rows={entries ?? NONE}
       empty={entries && language.not_found}
-      onSave={save}
+      onSave={saveOrder(position)}
+      reload={reload}
       onAdd={() =>
         NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
           screen: 'FORM_SITE_NAVIGATION_SCREEN',
-          params: { title: addTitle, position, types, reload },
+          params: { title: addTitle, position, types },
         })
       }
       onPress={(entry) =>
         NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
           screen: 'DETAIL_SITE_NAVIGATION_SCREEN',
-          params: { ...entry, types, reload },
+          params: { ...entry, types },
         })
       }
     >

@@ -8,14 +8,13 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 
-const open = (method: OnlinePaymentMethod, reload: () => void) =>
+const open = (method: OnlinePaymentMethod) =>
   NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
     screen: 'DETAIL_PAYMENT_SCREEN',
-    params: { ...method, reload, title: method.payment_type },
+    params: { ...method, title: method.payment_type },
   });
 
-const add = (reload: () => void) =>
-  NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_PAYMENT_SCREEN', params: { reload } });
+const add = () => NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_PAYMENT_SCREEN' });
 
 const aboutOf = ({ payment_type_id, bank_name, bt_account_no, name }: OnlinePaymentMethod) =>
   payment_type_id === 'BT' ? `${bank_name ?? ''} (${bt_account_no ?? ''})` : name;
@@ -29,13 +28,13 @@ export const PaymentOnlineList = () => (
     onAdd={add}
     addLabel="addPayment"
   >
-    {(method, handle, reload) => (
+    {(method, handle) => (
       <Row
         title={method.payment_type}
         subtitle={aboutOf(method)}
         left={handle}
         right={<Icon name="chevron-right" color={GRAY5} />}
-        onPress={() => open(method, reload)}
+        onPress={() => open(method)}
         isSortable
       />
     )}

@@ -18,17 +18,11 @@ type Props = Card & {
 };
 
 /** A card of external links; saving one empty removes it. */
-export function AddressCard({ site, reload, title, addresses, valueTitle, adding }: Props) {
+export function AddressCard({ site, title, addresses, valueTitle, adding }: Props) {
   /** The link being edited; null while adding one. */
   const [edited, setEdited] = useState<Address<keyof SiteRecord> | null>();
   const valueOf = ({ field }: Address) => String(site[field as keyof SiteRecord] ?? '');
   const close = () => setEdited(undefined);
-
-  async function save({ field }: Address, value: string) {
-    const result = await UPDATE_SITE_ACTION({ [field]: value });
-    if (result.status) void reload();
-    return result;
-  }
 
   return (
     <Section title={title} action={adding && <CardButton onPress={() => setEdited(null)} />}>
@@ -61,7 +55,7 @@ export function AddressCard({ site, reload, title, addresses, valueTitle, adding
           address={edited}
           value={edited ? valueOf(edited) : ''}
           free={addresses.filter((address) => !valueOf(address))}
-          onSave={save}
+          onSave={({ field }, value) => UPDATE_SITE_ACTION({ [field]: value })}
           onClose={close}
         />
       </Modal>

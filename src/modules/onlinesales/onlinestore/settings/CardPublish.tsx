@@ -1,21 +1,16 @@
 import { UPDATE_SITE_PUBLISH_ACTION, type SiteChoice } from '@/actions/ServiceFacade';
 import { FormSection, InputList, SwitchLabel, useSavedSettings } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 import { SAVES_AFTER, useSiteSettings, type Card } from './card';
 
 const options = (choices: SiteChoice[] = []) => choices.map(({ id, name }) => ({ id, value: name }));
 
-export function CardPublish(card: Card) {
-  const { site, reload } = card;
-  const { values, set } = useSiteSettings(card);
+export function CardPublish({ site }: Card) {
+  const { values, set } = useSiteSettings(site);
   const publication = useSavedSettings(
     site,
-    async ({ website_published }) => {
-      const result = await UPDATE_SITE_PUBLISH_ACTION({ status: isOn(website_published) ? 1 : 0 });
-      void reload();
-      return result;
-    },
+    ({ website_published }) => UPDATE_SITE_PUBLISH_ACTION({ status: toFlag(website_published) }),
     { delay: SAVES_AFTER },
   );
   return (

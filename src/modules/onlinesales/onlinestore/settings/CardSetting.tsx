@@ -22,8 +22,8 @@ const write = ({ auto_cancel_order_hour: hours, ...switches }: SiteRecord) => ({
   ...(hours !== undefined && { auto_cancel_order_hour: hours }),
 });
 
-export function CardSetting(card: Card) {
-  const { values, flag, set } = useSiteSettings(card, write);
+export function CardSetting({ site }: Card) {
+  const { values, flag, set } = useSiteSettings(site, write);
   const hours = Number(values.auto_cancel_order_hour ?? 0);
   const [typedHours, setTypedHours] = useState<number>();
   function endEditing(submitted: boolean, typed: number) {

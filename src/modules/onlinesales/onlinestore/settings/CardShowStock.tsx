@@ -5,52 +5,52 @@ import {
   GET_SITE_ACTION,
   UPDATE_SITE_ACTION,
   type CustomerTypeRecord,
+  type SiteRecord,
 } from '@/actions/ServiceFacade';
-import { Chips, FindField, Icon, Modal, saveLatest, Section, SheetForm } from '@/components/SharedComponents';
+import {
+  Chips,
+  FindField,
+  Icon,
+  Modal,
+  Section,
+  SheetForm,
+  useSavedSettings,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { RED } from '@/theme';
 import { sameId } from '@/utils';
+import { listOver } from '@/utils/merge';
 import { CardButton } from '../CardButton';
 import { ContentRow } from '../ContentRow';
 import type { Card } from './card';
 
 type Type = { id: Id; name: string };
 
-const save = (edit: (types: Type[]) => Type[]) =>
-  saveLatest(
-    () => GET_SITE_ACTION(),
-    ({ view_stock_customer_types: types }) =>
-      UPDATE_SITE_ACTION({
-        view_stock_customer_types: edit(types ?? [])
-          .map(({ id }) => id)
-          .join(','),
-      }),
-  );
+const saveTypes = update(UPDATE_SITE_ACTION, {
+  read: () => GET_SITE_ACTION(),
+  values: ({ view_stock_customer_types: types }: SiteRecord) => ({ types: types ?? [] }),
+  body: ({ types }) => ({ view_stock_customer_types: types.map(({ id }) => id).join() }),
+});
 
 const without = (types: readonly Type[], others: readonly Type[]) =>
   types.filter(({ id }) => !others.some((other) => sameId(other.id, id)));
 
 /** The customer types that can see stock levels. */
-export function CardShowStock({ site, reload }: Card) {
-  /** Hidden until the site has been read again. */
-  const [removed, setRemoved] = useState<Type[]>([]);
-  const types = without(site.view_stock_customer_types ?? [], removed);
+export function CardShowStock({ site }: Card) {
+  const { values, set } = useSavedSettings(site, ({ view_stock_customer_types: left }) =>
+    saveTypes({
+      over: ({ types }) => ({ types: listOver(types, site.view_stock_customer_types ?? [], left ?? []) }),
+    }),
+  );
+  const types = values.view_stock_customer_types ?? [];
   const [isAdding, setAdding] = useState(false);
   const close = () => setAdding(false);
 
-  async function add(picked: Type[]) {
-    const result = await save((latest) => [...latest, ...without(picked, latest)]);
-    if (result.status) void reload();
-    return result;
-  }
-
-  async function remove(type: Type) {
-    setRemoved((before) => [...before, type]);
-    await save((latest) => without(latest, [type]));
-    await reload();
-    setRemoved((before) => without(before, [type]));
-  }
+  const add = (picked: Type[]) =>
+    saveTypes({ over: (latest) => ({ types: [...latest.types, ...without(picked, latest.types)] }) });
+  const remove = (type: Type) => set({ view_stock_customer_types: without(types, [type]) });
 
   return (
     <Section title={language.allowSeenStock} action={<CardButton onPress={() => setAdding(true)} />}>
@@ -58,7 +58,7 @@ export function CardShowStock({ site, reload }: Card) {
         <ContentRow
           key={type.id}
           title={type.name}
-          right={<Icon name="x" color={RED} label="delete" onPress={() => void remove(type)} />}
+          right={<Icon name="x" color={RED} label="delete" onPress={() => remove(type)} />}
         />
       ))}
       <Modal place="bottom" isVisible={isAdding} onClose={close} backdropOpacity={0.4}>

@@ -4,7 +4,7 @@ import { useSavedSettings } from '@/components/SharedComponents';
 /** The props of every card of the site settings. */
 export type Card = {
   site: SiteRecord;
-  /** The cards stay usable meanwhile: each request carries the changed settings only. */
+  /** Resolves when the cards show what was saved. It happens by itself, so call it only to wait for that. */
   reload: () => Promise<void>;
 };
 
@@ -13,15 +13,6 @@ export const SAVES_AFTER = 350;
 
 /** Auto-saving settings; `write` maps a change to the request body. */
 export const useSiteSettings = (
-  { site, reload }: Card,
+  site: SiteRecord,
   write: (change: SiteRecord) => SiteChange = (change) => change,
-) =>
-  useSavedSettings<SiteRecord>(
-    site,
-    async (_all, change) => {
-      const result = await UPDATE_SITE_ACTION(write(change));
-      void reload();
-      return result;
-    },
-    { delay: SAVES_AFTER },
-  );
+) => useSavedSettings(site, (change) => UPDATE_SITE_ACTION(write(change)), { delay: SAVES_AFTER });

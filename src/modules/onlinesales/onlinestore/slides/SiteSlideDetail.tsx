@@ -1,13 +1,15 @@
-import { DELETE_SITE_SLIDE_ACTION, UPDATE_SITE_SLIDE_ACTION } from '@/actions/ServiceFacade';
+import { DELETE_SITE_SLIDE_ACTION } from '@/actions/ServiceFacade';
 import { DeleteRecord, FormScreen, ImageFallback, useDraft, useParams } from '@/components/SharedComponents';
-import { isSlideComplete, slideBody, SlideFields, slideValues } from './SlideFields';
+import { isSlideComplete, saveSlide, SlideFields, slideValues } from './SlideFields';
 
 export function SiteSlideDetail() {
   const slide = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_BANNER_SLIDE_SCREEN');
   const draft = useDraft(slideValues(slide));
-  const save = () => UPDATE_SITE_SLIDE_ACTION(slideBody(draft.values), slide.id);
   return (
-    <FormScreen onSave={isSlideComplete(draft.values) ? save : undefined}>
+    <FormScreen
+      draft={draft}
+      onSave={isSlideComplete(draft.values) ? () => saveSlide(draft, slide.id) : undefined}
+    >
       <ImageFallback
         uri={slide.photo}
         style={{ width: 120, height: 120, borderRadius: 10 }}

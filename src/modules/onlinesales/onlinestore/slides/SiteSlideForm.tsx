@@ -1,19 +1,18 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { UPDATE_SITE_SLIDE_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, ImageFallback, useDraft, useParams } from '@/components/SharedComponents';
+import { FormScreen, ImageFallback, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { changing } from '@/services/update';
 import { SPACE, TextStyles } from '@/theme';
-import { isSlideComplete, slideBody, SlideFields, slideValues } from './SlideFields';
+import { isSlideComplete, saveSlide, SlideFields, slideValues } from './SlideFields';
 import { useNewSlide } from './useNewSlide';
 
 export function SiteSlideForm() {
-  const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_SITE_BANNER_SLIDE_SCREEN');
-  const { slide, upload, keep } = useNewSlide(reload);
+  const { slide, upload, keep } = useNewSlide();
   const draft = useDraft(slideValues());
 
-  const save = slide && (() => keep(() => UPDATE_SITE_SLIDE_ACTION(slideBody(draft.values), slide.id)));
+  const save = slide && (() => keep(() => saveSlide(changing(draft.values), slide.id)));
   return (
-    <FormScreen onSave={isSlideComplete(draft.values) ? save : undefined}>
+    <FormScreen draft={draft} onSave={isSlideComplete(draft.values) ? save : undefined}>
       <View style={styles.photo}>
         <Text style={TextStyles.regularSmall}>{language.photo}*</Text>
         <ImageFallback

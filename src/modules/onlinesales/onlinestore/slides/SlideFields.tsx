@@ -1,4 +1,4 @@
-import type { SiteSlide } from '@/actions/ServiceFacade';
+import { GET_SITE_ACTION, UPDATE_SITE_SLIDE_ACTION, type SiteSlide } from '@/actions/ServiceFacade';
 import {
   Input,
   LinkFields,
@@ -10,7 +10,10 @@ import {
   type Link,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { readPart } from '@/services/factories';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
+import { isOn, sameId } from '@/utils';
 
 type SlideValues = { title: string; description: string; hasLink: boolean; link: Link };
 
@@ -24,13 +27,20 @@ export const slideValues = (slide?: SiteSlide): SlideValues => ({
 export const isSlideComplete = ({ title, hasLink, link }: SlideValues) =>
   title !== '' && (!hasLink || Boolean(link.type));
 
-export const slideBody = ({ title, description, hasLink, link }: SlideValues) => ({
+const slideBody = ({ title, description, hasLink, link }: SlideValues) => ({
   // Keep the link target even while the link is switched off.
   ...writeLink(link),
   title,
   description,
   has_link: hasLink ? (1 as const) : (0 as const),
   link_type_id: hasLink ? link.type : null,
+});
+
+export const saveSlide = update(UPDATE_SITE_SLIDE_ACTION, {
+  read: (id: Id) =>
+    readPart(GET_SITE_ACTION(), ({ slides }) => slides?.find((slide) => sameId(slide.id, id))),
+  values: slideValues,
+  body: slideBody,
 });
 
 export const SlideFields = ({ draft }: { draft: Draft<SlideValues> }) => (

@@ -17,20 +17,17 @@ import { sameId } from '@/utils/values';
  * The slide that a form makes. It is created, and goes live, as soon as its picture is uploaded, so it is removed
  * again when the form is left without a save.
  */
-export function useNewSlide(reload?: () => void) {
+export function useNewSlide() {
   const { addListener } = useStack('ONLINE_STORE_NAVIGATOR');
   const [inStore] = useState(pinStore);
   const [slide, setSlide] = useState<SiteSlide>();
   const isKept = useRef(false);
   const hasLeft = useRef(false);
 
-  async function discard({ id }: SiteSlide) {
-    await inStore(() => DISCARD_SITE_SLIDE_ACTION(id));
-    reload?.();
-  }
+  const discard = ({ id }: SiteSlide) => void inStore(() => DISCARD_SITE_SLIDE_ACTION(id));
   const leave = useEffectEvent(() => {
     hasLeft.current = true;
-    if (slide && !isKept.current) void discard(slide);
+    if (slide && !isKept.current) discard(slide);
   });
   useEffect(() => addListener('beforeRemove', () => leave()), [addListener]);
 
@@ -47,14 +44,13 @@ export function useNewSlide(reload?: () => void) {
       const made = site.slides?.findLast(({ id }) => !others.some((other) => sameId(other.id, id)));
       if (made && hasLeft.current) return discard(made);
       setSlide(made);
-      reload?.();
     },
     /** Wraps the save, which keeps the slide. */
     async keep<Result extends { status: boolean; isUncertain?: boolean }>(save: () => Promise<Result>) {
       isKept.current = true;
       const result = await save();
       isKept.current = result.status || Boolean(result.isUncertain);
-      if (slide && hasLeft.current && !isKept.current) void discard(slide);
+      if (slide && hasLeft.current && !isKept.current) discard(slide);
       return result;
     },
   };

@@ -27,7 +27,7 @@ const options = (part: SiteTheme['layouts']) =>
 
 /** A theme's screenshots, with the layout and colours to apply. */
 export function ApplySiteTheme() {
-  const { id, status, reload } = useParams('ONLINE_STORE_NAVIGATOR', 'APPLY_THEME_SCREEN');
+  const { id, status } = useParams('ONLINE_STORE_NAVIGATOR', 'APPLY_THEME_SCREEN');
   const { goBack } = useStack('ONLINE_STORE_NAVIGATOR');
   const shop = useSelectedStore().url_id;
   const record = useRecord<SiteTheme>(() => GET_THEME_ACTION(id), { key: id });
@@ -39,9 +39,7 @@ export function ApplySiteTheme() {
 
   const [apply, isApplying] = useSingleFlight(async () => {
     const result = await UPDATE_SITE_THEME_ACTION({ color, layout }, id);
-    if (!result.status) return;
-    reload?.();
-    goBack();
+    if (result.status) goBack();
   });
 
   return (

@@ -8,7 +8,6 @@ import {
   Touch,
   useFilter,
   usePagedList,
-  useParams,
   useScreen,
   useStack,
 } from '@/components/SharedComponents';
@@ -25,15 +24,10 @@ const kinds = () => [
 ];
 
 export function ChangeSiteTheme() {
-  const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_SITE_THEME_SCREEN');
   const { navigate } = useStack('ONLINE_STORE_NAVIGATOR');
   const { isTablet } = useScreen();
   const filter = useFilter();
   const list = usePagedList(GET_SITE_THEME_ACTION, { query: { search: '', ...filter.value?.sortType } });
-  const applied = () => {
-    reload?.();
-    list.reload();
-  };
   return (
     <>
       <ListScreen
@@ -47,7 +41,7 @@ export function ChangeSiteTheme() {
         {(theme) => (
           <ThemeCard
             theme={theme}
-            onPress={() => navigate('APPLY_THEME_SCREEN', { ...theme, title: theme.name, reload: applied })}
+            onPress={() => navigate('APPLY_THEME_SCREEN', { ...theme, title: theme.name })}
           />
         )}
       </ListScreen>

@@ -1,14 +1,14 @@
 import { GET_BANNER_MOBILE_STORE, GET_DETAIL_BANNER_ACTION } from '@/actions/ServiceFacade';
 import { ic_image_empty } from '@/assets/builder';
+import { usePagedList } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
-import { useSharedList } from '../kit/useSharedList';
 import { ModalFormBanner } from './ModalFormBanner';
 
 export function BannerMobileStore() {
   const { noBannerYet } = language.modMobileStore;
-  const list = useSharedList(GET_BANNER_MOBILE_STORE);
+  const list = usePagedList(GET_BANNER_MOBILE_STORE);
   const form = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
     <ContentList

@@ -11,8 +11,8 @@ import type { OpeningProps } from '../kit/useRecordDialog';
 import { linkOf, type BannerImageDraft, type BannerPicture } from './pictures';
 
 type Props = OpeningProps<BannerImageDraft> & {
-  onSave: (picture: Omit<BannerPicture, 'id'>, id?: number) => void;
-  onDelete: (id?: number) => void;
+  onSave: (picture: Omit<BannerPicture, 'id'>, id?: string) => void;
+  onDelete: (id?: string) => void;
 };
 
 export function ModalUploadImageBanner({ record = {}, onSave, onDelete, ...dialog }: Props) {

@@ -1,18 +1,22 @@
-import { bannersOf, linkOf, picturesOf, putPicture } from './pictures';
+import { changing } from '@/services/update';
+import { listOver } from '@/utils/merge';
+import { groupBody, groupValues, linkOf, putPicture } from './pictures';
 
-const stored = (photo_name: string) => ({ has_link: 0 as const, photo_name, photo_url: `/${photo_name}` });
+const group = (...files: string[]) =>
+  groupValues({
+    id: 1,
+    name: 'Promo',
+    banners: files.map((photo_name) => ({ has_link: 0, photo_name, photo_url: `/${photo_name}` })),
+  });
 const put = (file_name: string) => ({ has_link: 0 as const, file_name, image: '' });
 
-test('a picture that is added after another was removed can be replaced alone', () => {
-  const pictures = picturesOf({ id: 1, name: 'Promo', banners: ['a', 'b', 'c'].map(stored) });
-  const added = putPicture(
-    pictures.filter(({ id }) => id !== 2),
-    put('d'),
-  );
-  const replaced = putPicture(added, put('e'), added[2]!.id);
-  expect(bannersOf(replaced)).toEqual(
-    ['a', 'c', 'e'].map((file_name) => ({ title: 'titledummy', has_link: 0, file_name })),
-  );
+test("a picture is replaced and another removed beside a colleague's changes", () => {
+  const { pictures } = group('a', 'b', 'c');
+  const mine = putPicture(pictures, put('new'), 'a').filter(({ id }) => id !== 'c');
+  const latest = group('b', 'a', 'c', 'hers');
+  const merged = changing<typeof latest>({ pictures: listOver(latest.pictures, pictures, mine) });
+  const files = groupBody(merged.over(latest)).banners.map(({ file_name }) => file_name);
+  expect(files).toEqual(['b', 'new', 'hers']);
 });
 
 test.each([

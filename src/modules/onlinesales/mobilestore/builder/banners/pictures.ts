@@ -6,8 +6,8 @@ import { isOn } from '@/utils';
 export const MAX_PICTURES = 8;
 
 export type BannerPicture = Pick<MobileBannerImage, 'has_link' | 'link_type_id' | 'link_url'> & {
-  /** A local key, unique within the form. */
-  id: number;
+  /** The file with which it began; another one may have replaced that since. */
+  id: string;
   file_name: string;
   image: string;
 };
@@ -15,21 +15,25 @@ export type BannerPicture = Pick<MobileBannerImage, 'has_link' | 'link_type_id' 
 /** A picture in its edit dialog; a new one has a photo but no id yet. */
 export type BannerImageDraft = Partial<BannerPicture> & { photo?: PickedPhoto };
 
-export const picturesOf = (group?: MobileBannerDetail): BannerPicture[] =>
-  (group?.banners ?? []).map(({ photo_name, photo_url, has_link, link_type_id, link_url }, index) => ({
-    id: index + 1,
-    has_link,
-    link_type_id,
-    link_url,
-    file_name: photo_name,
-    image: photo_url,
-  }));
+export const groupValues = (group?: MobileBannerDetail) => ({
+  name: group?.name ?? '',
+  pictures: (group?.banners ?? []).map(
+    ({ photo_name, photo_url, has_link, link_type_id, link_url }): BannerPicture => ({
+      id: photo_name,
+      has_link,
+      link_type_id,
+      link_url,
+      file_name: photo_name,
+      image: photo_url,
+    }),
+  ),
+});
 
 /** Replaces the picture with that id, or appends a new one. */
-export function putPicture(pictures: BannerPicture[], put: Omit<BannerPicture, 'id'>, id?: number) {
-  if (id !== undefined) return pictures.map((one) => (one.id === id ? { ...put, id } : one));
-  return [...pictures, { ...put, id: 1 + Math.max(0, ...pictures.map((one) => one.id)) }];
-}
+export const putPicture = (pictures: BannerPicture[], put: Omit<BannerPicture, 'id'>, id?: string) =>
+  id === undefined
+    ? [...pictures, { ...put, id: put.file_name }]
+    : pictures.map((one) => (one.id === id ? { ...put, id } : one));
 
 /** The link is external, unless the picture had another link type and the URL is unchanged. */
 export function linkOf(draft: BannerImageDraft, isLinked: boolean, link_url: string) {
@@ -38,6 +42,8 @@ export function linkOf(draft: BannerImageDraft, isLinked: boolean, link_url: str
   return { has_link: 1, link_type_id: (isSame && draft.link_type_id) || EXTERNAL_LINK, link_url } as const;
 }
 
-/** The request format. The service requires a title, which is never shown. */
-export const bannersOf = (pictures: BannerPicture[]) =>
-  pictures.map(({ id: _id, image: _image, ...picture }) => ({ title: 'titledummy', ...picture }));
+/** The service requires a title, which is never shown. */
+export const groupBody = ({ name, pictures }: ReturnType<typeof groupValues>) => ({
+  name,
+  banners: pictures.map(({ id: _id, image: _image, ...picture }) => ({ title: 'titledummy', ...picture })),
+});

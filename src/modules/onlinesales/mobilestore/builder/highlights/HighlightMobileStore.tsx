@@ -3,15 +3,15 @@ import {
   GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION,
 } from '@/actions/ServiceFacade';
 import { ic_highlight_empty } from '@/assets/builder';
+import { usePagedList } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
-import { useSharedList } from '../kit/useSharedList';
 import { ModalFormHighlight } from './ModalFormHighlight';
 
 export function HighlightMobileStore() {
   const { noHighlightYet } = language.modMobileStore;
-  const list = useSharedList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
+  const list = usePagedList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION);
   return (
     <ContentList

@@ -1,14 +1,14 @@
 import { GET_ARTICLE_MOBILE_STORE_ACTION, type MobileArticleTag } from '@/actions/ServiceFacade';
 import { ic_navigasi_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
-import { useSharedList } from '../kit/useSharedList';
+import { useSearchedList } from '../kit/useSearchedList';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { ModalDetailArticle } from './ModalDetailArticle';
 import { SectionPicker } from './SectionPicker';
 
 /** Lists article tags, since a section shows the articles of one tag. */
 export function DashboardArticleMobileStore() {
-  const list = useSharedList(GET_ARTICLE_MOBILE_STORE_ACTION);
+  const list = useSearchedList(GET_ARTICLE_MOBILE_STORE_ACTION);
   const preview = useRecordDialog<MobileArticleTag>();
   return (
     <SectionPicker

@@ -2,13 +2,13 @@ import { GET_BANNER_MOBILE_STORE, GET_DETAIL_BANNER_ACTION } from '@/actions/Ser
 import { ic_image_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
 import { useDetail } from '../kit/useDetail';
-import { useSharedList } from '../kit/useSharedList';
+import { useSearchedList } from '../kit/useSearchedList';
 import { ModalDetailBanner } from './ModalDetailBanner';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardBannerMobileStore() {
   const { noBannerYet } = language.modMobileStore;
-  const list = useSharedList(GET_BANNER_MOBILE_STORE);
+  const list = useSearchedList(GET_BANNER_MOBILE_STORE);
   const detail = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
     <SectionPicker

@@ -1,14 +1,14 @@
 import { GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION, type MobileHighlight } from '@/actions/ServiceFacade';
 import { ic_highlight_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
-import { useSharedList } from '../kit/useSharedList';
+import { useSearchedList } from '../kit/useSearchedList';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { ModalAddBeranda } from './ModalAddBeranda';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardHighlightMobileStore() {
   const { noHighlightYet } = language.modMobileStore;
-  const list = useSharedList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
+  const list = useSearchedList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
   const confirmation = useRecordDialog<MobileHighlight>();
   return (
     <SectionPicker

@@ -14,10 +14,13 @@ import {
   ModalConfirmDelete,
   Page,
   EmptyOrError,
+  RecordFrame,
   Row,
   SortableList,
-  StaleFrame,
+  dragged,
+  sorting,
   useConfirmLeave,
+  useRecord,
   useSingleFlight,
   useScreen,
   useStack,
@@ -27,7 +30,6 @@ import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
 import { BottomButton } from '../kit/BottomButton';
-import { useSharedRows } from '../kit/useSharedList';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { useOpenPreview } from '../preview/useOpenPreview';
 import { HOME_SECTION_KINDS } from './kinds';
@@ -40,11 +42,20 @@ const menus = Object.entries(HOME_SECTION_KINDS).map(([kind, { icon, ...entry }]
   icon: { name: icon },
 }));
 
+const NONE: BerandaSection[] = [];
+
+const saveOrder = sorting(
+  SORT_BERANDA_MOBILE_STORE_ACTION,
+  () => GET_BERANDA_MOBILE_STORE_ACTION(),
+  (sorted_ids) => ({ sorted_ids }),
+);
+
 export function DashboardMobileStore() {
   const { noBerandaYet, preview, publish } = language.modMobileStore;
   const { sideMargin } = useScreen();
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const { rows, record } = useSharedRows(GET_BERANDA_MOBILE_STORE_ACTION);
+  const record = useRecord<BerandaSection[]>(() => GET_BERANDA_MOBILE_STORE_ACTION());
+  const rows = record.data ?? NONE;
   /** The dragged order, until it is published. */
   const [order, setOrder] = useState<Id[]>([]);
   const sections = inOrder(rows, order);
@@ -54,10 +65,8 @@ export function DashboardMobileStore() {
   const leaving = useConfirmLeave(isMoved);
 
   const [publishOrder, isPublishing] = useSingleFlight(async () => {
-    const { status } = await SORT_BERANDA_MOBILE_STORE_ACTION({
-      sorted_ids: sections.map(({ id }) => ({ id })),
-    });
-    if (status) setOrder([]);
+    const { status } = await saveOrder(dragged(rows, sections));
+    if (status) await record.reloadThen(() => setOrder([]));
   });
   const [remove] = useSingleFlight(async ({ id }: BerandaSection) => {
     await REMOVE_BERANDA_MOBILE_STORE_ACTION({ status: 'D' }, id);
@@ -73,7 +82,7 @@ export function DashboardMobileStore() {
 
   if (record.phase !== 'ready') return <Page record={record} />;
   return (
-    <StaleFrame record={record}>
+    <RecordFrame record={record}>
       <View style={styles.page}>
         <View style={styles.list}>
           <SortableList
@@ -119,7 +128,7 @@ export function DashboardMobileStore() {
         />
         {leaving.question}
       </View>
-    </StaleFrame>
+    </RecordFrame>
   );
 }
 

@@ -1,20 +1,21 @@
 import { StyleSheet } from 'react-native';
-import { GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
-import { PillBar } from '@/components/SharedComponents';
+import { GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION, type MobileLookbookGroup } from '@/actions/ServiceFacade';
+import { PillBar, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE } from '@/theme';
-import { useSharedRows } from '../kit/useSharedList';
 
 type Props = { group?: Id; onChange: (group?: Id) => void };
 
 const ALL = 'all';
 
 export function GroupChips({ group = ALL, onChange }: Props) {
-  const { rows } = useSharedRows(GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION);
+  const { data: groups = [] } = useRecord<MobileLookbookGroup[]>(() =>
+    GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION(),
+  );
   return (
     <PillBar
-      options={[{ id: ALL, name: language.all }, ...rows]}
+      options={[{ id: ALL, name: language.all }, ...groups]}
       chosen={group}
       onChoose={({ id }) => onChange(id === ALL ? undefined : id)}
       style={styles.strip}

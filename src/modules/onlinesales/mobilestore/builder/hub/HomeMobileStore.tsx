@@ -1,21 +1,18 @@
 import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData } from '@/actions/ServiceFacade';
-import { Page, RecordSection, useSingleFlight } from '@/components/SharedComponents';
+import { Page, RecordSection, useRecord, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useAppSelector } from '@/state/hooks';
-import { useSharedRead } from '../kit/useSharedList';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
 
 export function HomeMobileStore() {
-  const data = useAppSelector((state) => state.mobilestore.dataMobilestore) as MobileStoreData | undefined;
-  const record = useSharedRead(GET_DATA_MOBILE_STORE_ACTION, data !== undefined);
+  const record = useRecord<MobileStoreData>(() => GET_DATA_MOBILE_STORE_ACTION(), { onFocus: true });
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
     <Page isRefreshing={isRefreshing} onRefresh={refresh}>
-      <RecordSection record={{ ...record, data }} title={language.modMobileStore.activeTheme}>
+      <RecordSection record={record} title={language.modMobileStore.activeTheme}>
         {(loaded) => <CardTema data={loaded} />}
       </RecordSection>
-      <CardMenuList count={data?.count} hasFailed={record.phase === 'failed'} />
+      <CardMenuList count={record.data?.count} hasFailed={record.phase === 'failed'} />
     </Page>
   );
 }

@@ -6,6 +6,7 @@ import {
   Modal,
   Notice,
   SortableScroll,
+  useIfMounted,
   useSave,
   useScreen,
 } from '@/components/SharedComponents';
@@ -36,14 +37,16 @@ export function ContentForm({ title, isVisible, onClose, isChanged, onSave, onDe
   const { sideMargin } = useScreen();
   const [error, setError] = useState<string>();
   const [isAsking, setAsking] = useState(false);
-  const leave = () => (isChanged ? setAsking(true) : onClose());
 
   async function send() {
     const result = await onSave!();
     setError(result.body?.error ? extractError(errorOf(result.body)) : undefined);
     return result;
   }
-  const [save, isSaving] = useSave(onSave && send, onClose);
+  const ifMounted = useIfMounted();
+  const finish = () => ifMounted(onClose);
+  const [save, isSaving] = useSave(onSave && send, finish);
+  const leave = () => (isChanged && !isSaving ? setAsking(true) : onClose());
 
   return (
     <Modal place="full" isVisible={isVisible} onClose={leave} backdropOpacity={0.4}>
@@ -56,12 +59,12 @@ export function ContentForm({ title, isVisible, onClose, isChanged, onSave, onDe
           {error && <Notice kind="error" text={error} onClose={() => setError(undefined)} />}
           {children}
           {onDelete && (
-            <DeleteRecord question={language.delete_confirm} onDelete={onDelete} onDeleted={onClose} />
+            <DeleteRecord question={language.delete_confirm} onDelete={onDelete} onDeleted={finish} />
           )}
         </SortableScroll>
       </View>
       <BottomButton
-        labelLeft={language.cancel}
+        labelLeft={isSaving ? language.close : language.cancel}
         actionLeft={leave}
         labelRight={language.save}
         actionRight={() => void save()}

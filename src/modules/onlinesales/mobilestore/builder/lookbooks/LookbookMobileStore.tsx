@@ -3,14 +3,14 @@ import {
   GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION,
 } from '@/actions/ServiceFacade';
 import { ic_lookbook_empty } from '@/assets/builder';
+import { usePagedList } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
-import { useSharedList } from '../kit/useSharedList';
 import { ModalFormLookbook } from './ModalFormLookbook';
 
 export function LookbookMobileStore() {
-  const list = useSharedList(GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
+  const list = usePagedList(GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);
   return (
     <ContentList

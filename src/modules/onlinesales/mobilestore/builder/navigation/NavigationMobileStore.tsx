@@ -4,27 +4,34 @@ import {
   type MobileNavigationLink,
 } from '@/actions/ServiceFacade';
 import { ic_navigasi_empty } from '@/assets/builder';
-import { Icon, Row, SortScreen } from '@/components/SharedComponents';
+import { Icon, Row, SortScreen, sorting, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { useSharedRows } from '../kit/useSharedList';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { iconNavigation } from './links';
 import { ModalFormNavigation } from './ModalFormNavigation';
 
+const NONE: MobileNavigationLink[] = [];
+
+const saveOrder = sorting(
+  SORT_NAVIGATION_MOBILE_STORE_ACTION,
+  () => GET_NAVIGATION_MOBILE_STORE_ACTION(),
+  (sorted_ids) => ({ sorted_ids }),
+);
+
 export function NavigationMobileStore() {
-  const { rows, record } = useSharedRows(GET_NAVIGATION_MOBILE_STORE_ACTION);
+  const record = useRecord<MobileNavigationLink[]>(() => GET_NAVIGATION_MOBILE_STORE_ACTION());
   const form = useRecordDialog<MobileNavigationLink>();
   return (
     <>
       <SortScreen
-        rows={rows}
+        rows={record.data ?? NONE}
         record={record}
         empty={language.modMobileStore.noNavigationYet}
         emptyPicture={ic_navigasi_empty}
         onAdd={() => form.open()}
         addLabel="modMobileStore.addNavigation"
-        onSave={(sorted_ids) => SORT_NAVIGATION_MOBILE_STORE_ACTION({ sorted_ids })}
+        onSave={saveOrder}
       >
         {(link, handle) => (
           <Row

@@ -1,8 +1,4 @@
-import {
-  GET_SETTING_MOBILE_STORE_ACTION,
-  UPDATE_SETTING_MOBILE_STORE_ACTION,
-  type MobileStoreSettings,
-} from '@/actions/ServiceFacade';
+import { GET_SETTING_MOBILE_STORE_ACTION, UPDATE_SETTING_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import { img_flag_en, img_flag_id } from '@/assets/builder';
 import {
   FormSection,
@@ -16,6 +12,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { changing, update } from '@/services/update';
 import { GRAY5 } from '@/theme';
 import { APP_SWITCHES, switchesOf } from '../../switches';
 
@@ -24,15 +21,16 @@ const LANGUAGES = [
   { id: 'en', value: 'English', icon: img_flag_en },
 ];
 
+const saveSettings = update(UPDATE_SETTING_MOBILE_STORE_ACTION, {
+  read: () => GET_SETTING_MOBILE_STORE_ACTION(),
+  values: (settings) => ({ ...switchesOf(settings), website_lang_code: settings.website_lang_code }),
+});
+
 export function SettingMobileStore() {
   const { editSplashScreen, languageMobileApp, settings: title } = language.modMobileStore;
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
   const record = useRecord(() => GET_SETTING_MOBILE_STORE_ACTION(), { onFocus: true });
-  const settings = useSavedSettings<MobileStoreSettings>(
-    record.data,
-    (all, change) => UPDATE_SETTING_MOBILE_STORE_ACTION({ ...switchesOf(all), ...change }),
-    { read: () => GET_SETTING_MOBILE_STORE_ACTION() },
-  );
+  const settings = useSavedSettings(record.data, (change) => saveSettings(changing(change)));
   const openSplash = () =>
     stack.navigate('SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN', {
       currentSplash: record.data?.splash_background,

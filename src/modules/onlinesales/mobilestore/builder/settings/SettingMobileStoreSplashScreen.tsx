@@ -1,22 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GET_SETTING_MOBILE_STORE_ACTION, UPDATE_SETTING_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
+import {
+  GET_SETTING_MOBILE_STORE_ACTION,
+  UPDATE_SETTING_MOBILE_STORE_ACTION,
+  type MobileStoreSettings,
+} from '@/actions/ServiceFacade';
 import { img_splash_1 } from '@/assets/builder';
-import { DeleteRecord, FormScreen, ImageScale, saveLatest, useParams } from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, ImageScale, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { pinStore } from '@/services/pinStore';
+import { changing, update } from '@/services/update';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { switchesOf } from '../../switches';
 import { PhotoPick } from '../kit/PhotoPick';
 import { storePicture } from '../kit/storePicture';
 
-/** The switches are saved with it; one may still have been saving when this screen was opened. */
-const saveSplash = (splash_background: string) =>
-  saveLatest(
-    () => GET_SETTING_MOBILE_STORE_ACTION(),
-    (latest) => UPDATE_SETTING_MOBILE_STORE_ACTION({ ...switchesOf(latest), splash_background }),
-  );
+const savePicture = update(UPDATE_SETTING_MOBILE_STORE_ACTION, {
+  read: () => GET_SETTING_MOBILE_STORE_ACTION(),
+  values: ({ splash_background }: MobileStoreSettings) => ({ splash_background: splash_background ?? '' }),
+  body: (values, settings) => ({ ...switchesOf(settings), ...values }),
+});
 
 export function SettingMobileStoreSplashScreen() {
   const { currentSplash } = useParams('MOBILE_STORE_NAVIGATOR', 'SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN');
@@ -28,7 +32,7 @@ export function SettingMobileStoreSplashScreen() {
     const inStore = pinStore();
     const { stored } = await storePicture(picked);
     if (!stored) return { status: false };
-    return inStore(() => saveSplash(stored.file_name));
+    return inStore(() => savePicture(changing({ splash_background: stored.file_name })));
   }
 
   return (
@@ -39,7 +43,9 @@ export function SettingMobileStoreSplashScreen() {
         </View>
         <Text style={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}>{changeImage}</Text>
       </PhotoPick>
-      {currentSplash ? <DeleteRecord onDelete={() => saveSplash('')} /> : null}
+      {currentSplash ? (
+        <DeleteRecord onDelete={() => savePicture(changing({ splash_background: '' }))} />
+      ) : null}
     </FormScreen>
   );
 }

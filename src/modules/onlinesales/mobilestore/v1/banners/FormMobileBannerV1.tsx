@@ -11,7 +11,7 @@ export function FormMobileBannerV1() {
   const hasType = !draft.values.has_link || draft.values.link.type;
   const save = () => ADD_MOBILE_BANNER_V1_ACTION(bannerBody(draft.values));
   return (
-    <FormScreen reload={params.reload} onSave={isComplete && hasType ? save : undefined}>
+    <FormScreen onSave={isComplete && hasType ? save : undefined}>
       <BannerFields draft={draft} send={send} types={types} />
     </FormScreen>
   );

@@ -26,16 +26,16 @@ export function MobileBannerV1() {
         left: <ImageFallback disabled uri={banner.photo} style={styles.photo} />,
         children: <Texts banner={banner} />,
       })}
-      onAdd={(reload) =>
+      onAdd={() =>
         NavigationService.navigate('MOBILE_STORE_NAVIGATOR', {
           screen: 'FORM_MOBILE_BANNER_V1_SCREEN',
-          params: { title: addBanner, listTypeLink, reload },
+          params: { title: addBanner, listTypeLink },
         })
       }
-      onOpen={(banner, reload) =>
+      onOpen={(banner) =>
         NavigationService.navigate('MOBILE_STORE_NAVIGATOR', {
           screen: 'DETAIL_MOBILE_BANNER_V1_SCREEN',
-          params: { ...banner, listTypeLink, reload },
+          params: { ...banner, listTypeLink },
         })
       }
     />

@@ -10,7 +10,7 @@ export function FormMobileNavigationV1() {
   const { title, link } = draft.values;
   const save = () => ADD_MOBILE_NAVIGATION_V1_ACTION(navigationBody(draft.values));
   return (
-    <FormScreen reload={params.reload} onSave={title && link.type ? save : undefined}>
+    <FormScreen onSave={title && link.type ? save : undefined}>
       <NavigationFields draft={draft} types={types} />
     </FormScreen>
   );

@@ -16,16 +16,16 @@ export function MobileNavigationV1() {
       empty={navigationNotFound}
       addLabel="modMobileStore.addNavigation"
       rowOf={({ title, link_type_name }) => ({ title, children: <LinkName name={link_type_name} /> })}
-      onAdd={(reload) =>
+      onAdd={() =>
         NavigationService.navigate('MOBILE_STORE_NAVIGATOR', {
           screen: 'FORM_MOBILE_NAVIGATION_V1_SCREEN',
-          params: { title: addNavigation, listTypeLink, reload },
+          params: { title: addNavigation, listTypeLink },
         })
       }
-      onOpen={(entry, reload) =>
+      onOpen={(entry) =>
         NavigationService.navigate('MOBILE_STORE_NAVIGATOR', {
           screen: 'DETAIL_MOBILE_NAVIGATION_V1_SCREEN',
-          params: { ...entry, title: updateNavigation, listTypeLink, reload },
+          params: { ...entry, title: updateNavigation, listTypeLink },
         })
       }
     />

@@ -4,11 +4,27 @@ import {
   GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION,
   type OnlinePaymentMethod,
 } from '@/actions/ServiceFacade';
-import { paymentBody, paymentValues, useDraft, useParams, useRecord } from '@/components/SharedComponents';
+import {
+  PAYMENT_CHOICES,
+  paymentBody,
+  paymentValues,
+  useDraft,
+  useParams,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { update } from '@/services/update';
+import type { Id } from '@/state/records';
 import { AppDetail } from '../AppDetail';
 import { readBanks, readCurrencies, readPaymentKinds, useChoices } from '../choices';
 import { PaymentFields } from './PaymentFields';
+
+const saveMethod = update(EDIT_MOBILE_PAY_METHOD_V1_ACTION, {
+  read: (id: Id) => GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION(id),
+  values: paymentValues,
+  body: (values, { payment_type_id }) => paymentBody(payment_type_id, values),
+  choices: PAYMENT_CHOICES,
+});
 
 export function DetailMobilePaymentV1() {
   const { id, ...params } = useParams('MOBILE_STORE_NAVIGATOR', 'DETAIL_MOBILE_PAYMENT_V1_SCREEN');
@@ -25,8 +41,7 @@ export function DetailMobilePaymentV1() {
     <AppDetail
       module="mobile_store_payment"
       record={method}
-      reload={params.reload}
-      onSave={() => EDIT_MOBILE_PAY_METHOD_V1_ACTION(paymentBody(kind, draft.values), id)}
+      onSave={() => saveMethod(draft, id)}
       onDelete={() => DELETE_MOBILE_PAY_METHOD_V1_ACTION(id)}
       question={language.delete_confirm}
     >

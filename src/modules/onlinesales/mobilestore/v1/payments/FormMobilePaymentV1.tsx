@@ -16,7 +16,7 @@ export function FormMobilePaymentV1() {
   );
   const save = () => ADD_MOBILE_PAY_METHOD_V1_ACTION(paymentBody(kind, draft.values));
   return (
-    <FormScreen record={kinds} reload={params.reload} onSave={kind ? save : undefined}>
+    <FormScreen record={kinds} onSave={kind ? save : undefined}>
       <PaymentFields
         kind={kind}
         onKind={setKind}

@@ -27,16 +27,16 @@ export function MobilePaymentV1() {
       empty={digitalPayNotFound}
       addLabel="modMobileStore.addPayMethod"
       rowOf={(method) => ({ title: method.payment_type, subtitle: aboutOf(method) })}
-      onAdd={(reload) =>
+      onAdd={() =>
         NavigationService.navigate('MOBILE_STORE_NAVIGATOR', {
           screen: 'FORM_MOBILE_PAYMENT_V1_SCREEN',
-          params: { title: addPayMethod, ...choices, reload },
+          params: { title: addPayMethod, ...choices },
         })
       }
-      onOpen={(method, reload) =>
+      onOpen={(method) =>
         NavigationService.navigate('MOBILE_STORE_NAVIGATOR', {
           screen: 'DETAIL_MOBILE_PAYMENT_V1_SCREEN',
-          params: { ...method, title: method.payment_type, ...choices, reload },
+          params: { ...method, title: method.payment_type, ...choices },
         })
       }
     />
