@@ -1,6 +1,6 @@
 import { install } from './common.mjs';
 import { finish, sideBySide } from './report.mjs';
-import { compilerSkips, deviceTypes, linter, unitTests, webTypes } from './steps.mjs';
+import { compilerSkips, deviceTypes, formatter, linter, unitTests, webTypes } from './steps.mjs';
 
 await install();
 await sideBySide(
@@ -8,6 +8,7 @@ await sideBySide(
   webTypes,
   linter,
   compilerSkips,
+  formatter,
   unitTests('--onlyChanged', '--passWithNoTests'),
 )();
 finish();

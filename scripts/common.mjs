@@ -64,11 +64,22 @@ function isInstalled() {
   );
 }
 
+/** Prints what is being done, and a dot every few seconds until it ends. */
+export async function announce(what, work) {
+  process.stdout.write(`${what} …`);
+  const dots = setInterval(() => process.stdout.write('.'), 3000);
+  const result = await work();
+  clearInterval(dots);
+  console.log();
+  return result;
+}
+
 export async function install() {
   if (isInstalled()) return;
-  console.log('Installing the packages …');
   const npm = process.env.npm_execpath;
-  const { code, output } = npm?.endsWith('.js') ? await node([npm, 'ci']) : await run('npm', ['ci']);
+  const { code, output } = await announce('Installing the packages', () =>
+    npm?.endsWith('.js') ? node([npm, 'ci']) : run('npm', ['ci']),
+  );
   if (code === 0) return;
   const reason = /^npm (?:error|ERR!) code (\S+)/m.exec(output)?.[1] ?? `npm ended with ${code}`;
   stop(
@@ -93,8 +104,8 @@ const WEB_SOURCES = [
   'package-lock.json',
 ];
 
-/** Builds the browser version if a source is newer. `live` shows the bundler's progress. */
-export async function buildWeb({ live = false } = {}) {
+/** Builds the browser version if a source is newer. */
+export async function buildWeb() {
   const page = join(WEB_BUILD, 'index.html');
   if (existsSync(page) && statSync(page).mtimeMs > Math.max(...WEB_SOURCES.map(newest))) {
     return { code: 0, output: `${WEB_BUILD} is up to date.` };
@@ -103,7 +114,7 @@ export async function buildWeb({ live = false } = {}) {
   const next = join(root, `${WEB_BUILD}-${process.pid}`);
   // One bundle, as on devices: writing a chunk for each screen takes longer than all the rest.
   const env = { EXPO_NO_BUNDLE_SPLITTING: '1' };
-  const result = await expo(['export', '--platform', 'web', '--output-dir', next], { env, live });
+  const result = await expo(['export', '--platform', 'web', '--output-dir', next], { env });
   if (result.code === 0) {
     rmSync(WEB_BUILD, { recursive: true, force: true });
     renameSync(next, WEB_BUILD);

@@ -4,6 +4,8 @@
 export async function openFeature(name: string) {
   // By default the browser stops recording requests after a few hundred.
   performance.setResourceTimingBufferSize(100_000);
+  // The screen before may still be drawing.
+  await new Promise((settled) => setTimeout(settled, 1000));
   const began = performance.now();
   (globalThis as any).zemtak.NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: name });
   const isDone = () => {

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { buildWeb, expo, install, node, root, stop } from '../common.mjs';
+import { browser } from '../steps.mjs';
 
 /** As JavaScript, not bytecode, so that Node can run it. */
 const exportAndroid = (folder, project) =>
@@ -9,6 +10,7 @@ const exportAndroid = (folder, project) =>
   );
 
 await install();
+if (!(await browser())) process.exit(1);
 for (const build of [
   buildWeb,
   () => exportAndroid('dist/android', '.'),

@@ -1,7 +1,7 @@
 export const couriers = {
   free: 'Gratis ongkir',
   freeFrom: 'Gratis ongkir dengan minimal belanja',
-  minimum: 'Minimum pesanan',
+  minimum: 'Minimal belanja',
   most: 'Maksimal subsidi ongkir per pesanan',
   domestic: 'Kurir dalam negeri',
   international: 'Kurir internasional',

@@ -27,7 +27,7 @@ export const instructions: typeof Source = {
   facebook_pixel_intruction_3_3: 'Salin ID pixel dari teksnya, tempel di formulir atas, lalu simpan.',
   facebook_pixel_intruction_3_desc: 'Klik Create a Pixel, beri nama, lalu klik Create.',
   facebook_store_instruction_1: 'Siapkan Halaman Facebook Anda',
-  facebook_store_instruction_1_1: 'Toko Anda akan tampil di Halaman Facebook. Belum punya? Buat dulu, ya.',
+  facebook_store_instruction_1_1: 'Toko Anda akan tampil di Halaman Facebook. Belum punya? Buat dulu.',
   facebook_store_instruction_1_2: 'Sebelum lanjut, pastikan:',
   facebook_store_instruction_1_3: '• Anda admin Halaman tersebut;',
   facebook_store_instruction_1_4: '• Halamannya sudah terbit;',

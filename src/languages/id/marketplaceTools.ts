@@ -9,5 +9,5 @@ export const marketplaceTools = {
   labelWithProducts: 'Label dengan daftar produk',
   wantsToCancel: 'Pembeli ingin membatalkan pesanan ini.',
   agreeToCancel: 'Setujui pembatalan',
-  agreeQuestion: 'Batalkan pesanan ini sesuai permintaan pembeli?',
+  agreeQuestion: 'Setujui permintaan pembeli untuk membatalkan pesanan ini?',
 };

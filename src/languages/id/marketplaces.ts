@@ -21,7 +21,7 @@ export const marketplaces: typeof Source = {
   timeLeft: 'Sisa waktu untuk menerima pesanan ini',
   timeIsOver: 'Waktu untuk menerima pesanan ini sudah habis.',
   deliver: 'Kirim pesanan',
-  followParcel: 'Lihat pengiriman',
+  followParcel: 'Lacak pengiriman',
   sellerCentre: 'Buka Seller Center',
   rejectQuestion: 'Tolak pesanan ini? Tindakan ini tidak dapat dibatalkan.',
   stateNew: 'Pesanan baru',

@@ -30,6 +30,6 @@ export const modDeposit: typeof Source = {
   withheldDesc: 'Saldo sebesar ini tetap tersimpan di deposit pelanggan dan tidak bisa dipakai belanja.',
   maxNominal: 'Nominal maksimal',
   maxValidPeriod: 'Masa berlaku maksimal',
-  minNominal: 'Nominal minimum',
-  minValidPeriod: 'Masa berlaku minimum',
+  minNominal: 'Nominal minimal',
+  minValidPeriod: 'Masa berlaku minimal',
 };

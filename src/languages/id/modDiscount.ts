@@ -15,7 +15,7 @@ export const modDiscount: typeof Source = {
   promoType: 'Jenis promo',
   selectMax20: 'Pilih semua (Max 20)',
   successDeleteDiscSale: 'Diskon penjualan berhasil dihapus',
-  successDeletePromo: 'Promosi berhasil dihapus',
+  successDeletePromo: 'Promo berhasil dihapus',
   successDeleteVoucher: 'Voucher berhasil dihapus',
   successUpdateDiscSale: 'Diskon penjualan berhasil disimpan',
   successUpdatePromo: 'Promo berhasil disimpan',

@@ -14,7 +14,7 @@ export const modFranchise: typeof Source = {
   lockCostDynamicDesc: ['Dinamis:', 'angka ini berupa saran. Franchisee bisa mengubahnya, kecuali royalti.'],
   lockCostOutlets: ['Pembagian biaya baru untuk ', 'outlet', ' berlaku mulai bulan depan'],
   lockCostStaticDesc: ['Statis:', 'persentase ini tetap. Franchisee tidak bisa mengubahnya.'],
-  lockingCost: 'Penguncian biaya',
+  lockingCost: 'Pembagian biaya',
   noOutletYet: 'Belum ada outlet',
   not100LockingCost: 'Total persentase harus 100%',
   outlet: 'Outlet',

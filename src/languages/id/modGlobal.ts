@@ -16,7 +16,7 @@ export const modGlobal: typeof Source = {
   allFieldsRq: 'Semua kolom wajib diisi',
   allOutlet: 'Semua outlet',
   allStore: 'Semua toko',
-  amount: 'Jumlah',
+  amount: 'Nominal',
   apply: 'Terapkan',
   april: 'April',
   aprilShort: 'Apr',

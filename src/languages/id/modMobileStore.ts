@@ -76,7 +76,7 @@ export const modMobileStore: typeof Source = {
   publish: 'Terbitkan',
   publishedMobile: 'Tampilkan di Mobile Store',
   radius: 'Sudut',
-  reqLoginMobile: 'Pelanggan harus masuk dulu',
+  reqLoginMobile: 'Pelanggan harus masuk ke akunnya dulu',
   save: 'Simpan',
   search: 'Cari',
   secondary: 'Sekunder',

@@ -1,9 +1,9 @@
 import type { modOnlineOrder as Source } from '../en/modOnlineOrder';
 
 export const modOnlineOrder: typeof Source = {
-  activateHour: 'Buka di hari ini',
+  activateHour: 'Buka pada hari tersebut',
   addCloseDate: 'Tambah tanggal tutup',
-  addMore: 'Tambah jam lagi',
+  addMore: 'Tambah waktu lain',
   addWorkingHour: 'Tambah jam buka',
   bannerDineIn: 'Banner dine-in',
   bannerDineInDesc: 'Unduh kode QR atau banner untuk setiap meja',
@@ -19,7 +19,7 @@ export const modOnlineOrder: typeof Source = {
   dineCodeDesc: 'Pelanggan memasukkan kode ini saat memesan.',
   dineInCheckDesc: 'Pastikan pesanan hanya datang dari pelanggan yang ada di tempat Anda.',
   editCloseDate: 'Ubah tanggal tutup',
-  enableDelivHour: 'Antar pesanan di hari ini',
+  enableDelivHour: 'Antar pesanan pada hari tersebut',
   instant: 'Instan',
   instantDesc: 'Langsung diantar setelah dijemput, sampai dalam hitungan jam.',
   landscape: 'Lanskap',

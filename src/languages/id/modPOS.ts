@@ -46,5 +46,5 @@ export const modPOS: typeof Source = {
   staffDayPOSSub: 'Staf hanya bisa melihat transaksi hari ini.',
   successActivate: 'berhasil diaktifkan',
   successDeactivate: 'berhasil dinonaktifkan',
-  typeCashNotSub: 'Staf tidak bisa menambah jenis pemasukan dan pengeluaran baru.',
+  typeCashNotSub: 'Staf tidak bisa menambah jenis kas masuk dan keluar baru.',
 };

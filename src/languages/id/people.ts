@@ -1,7 +1,7 @@
 export const people = {
   customers: 'pelanggan',
   deleteCustomer: ['Hapus pelanggan', 'beserta semua datanya?'],
-  expiryMissing: 'Pilih tanggal berakhir',
+  expiryMissing: 'Isi "Berlaku sampai" dulu',
   frozen: 'Pelanggan ini dibekukan',
   pointsUsed: 'Poin dipakai',
   ratingSettings: 'Hal yang dinilai pelanggan',

@@ -12,7 +12,7 @@ export const productForm: typeof Source = {
   hasVariant: 'Punya varian',
   heldStock: 'Stok ditahan',
   mustBuy: 'Outlet wajib punya produk ini',
-  newRelease: 'Produk baru',
+  newRelease: 'Produk terbaru',
   noBrand: 'Tanpa merek',
   orders: 'Pesanan & poin',
   outlets: 'Cabang & outlet',
@@ -23,6 +23,6 @@ export const productForm: typeof Source = {
   stockShipping: 'Stok & pengiriman',
   texts: 'Deskripsi & catatan',
   trackInventory: 'Catat stok',
-  uploadFailed: 'Gagal terkirim',
+  uploadFailed: 'Gagal diunggah',
   withSerial: 'Dijual per nomor seri',
 };

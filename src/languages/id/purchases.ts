@@ -10,7 +10,7 @@ export const purchases: typeof Source = {
   completeReturnQuestion: 'Barang sudah kembali ke supplier? Setelah itu retur tidak bisa diubah lagi.',
   fromFranchisor: 'Kirim ke franchisor',
   fromFranchisorQuestion: 'Kirim pembelian ini ke franchisor sebagai pesanan?',
-  goodsReceipt: 'Penerimaan',
+  goodsReceipt: 'Penerimaan barang',
   goodsReceived: 'Penerimaan barang',
   pay: 'Bayar',
   receive: 'Terima barang',
