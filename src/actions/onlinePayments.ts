@@ -1,4 +1,4 @@
-import { byBodyStatus, read, removeByPost, write, type Prepared } from '@/services/factories';
+import { byBodyStatus, read, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
 import { mayBeEmpty, type Sorting } from './sharedLists';
@@ -44,8 +44,7 @@ export const UPDATE_ONLINE_PAYMENT_MODE_ACTION = write<OnlinePaymentMethod, Paym
   { done: 'successfully_updated', overlay: false },
 );
 export const DELETE_ONLINE_PAYMENT_MODE_ACTION = removeByPost('ONLINE_PAYMENT_MODE', { overlay: false });
-export const SORT_ONLINE_PAYMENT_MODE_ACTION = write<unknown, Prepared<Sorting>>(
-  'POST',
-  'ONLINE_PAYMENT_MODE_SORT',
-  { done: 'successfully_updated', judge: byBodyStatus },
-);
+export const SORT_ONLINE_PAYMENT_MODE_ACTION = write<unknown, Sorting>('POST', 'ONLINE_PAYMENT_MODE_SORT', {
+  done: 'successfully_updated',
+  judge: byBodyStatus,
+});

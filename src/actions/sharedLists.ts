@@ -1,5 +1,5 @@
 import type { Endpoint, ListQuery } from '@/services/endpoint';
-import { byBodyStatus, byStatus, readList, type ErrorRecord } from '@/services/factories';
+import { byBodyStatus, byStatus, readList, type ErrorRecord, type Prepared } from '@/services/factories';
 import type { RequestResult } from '@/services/http';
 import type { Id } from '@/state/records';
 
@@ -33,5 +33,5 @@ export function builderList<Row>(endpoint: Endpoint, query = NEWEST) {
   return (more?: ListQuery) => read({ ...query, ...more });
 }
 
-/** The body of a new order by drag and drop. */
-export type Sorting = { sorted_ids: { id?: Id }[] };
+/** A new order by drag and drop. */
+export type Sorting<More = object> = Prepared<{ sorted_ids: { id?: Id }[] } & More>;

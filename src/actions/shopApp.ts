@@ -1,13 +1,4 @@
-import {
-  byBodyStatus,
-  read,
-  readList,
-  readOne,
-  removeByPost,
-  upload,
-  write,
-  type Prepared,
-} from '@/services/factories';
+import { byBodyStatus, read, readList, readOne, removeByPost, upload, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
 import type { OnlinePaymentMethod } from './onlinePayments';
@@ -47,11 +38,7 @@ export const EDIT_MOBILE_NAVIGATION_V1_ACTION = write<unknown, EntryBody>(
   saved,
 );
 export const DELETE_MOBILE_NAVIGATION_V1_ACTION = removeByPost('DELETE_NAVIGATION', saved);
-export const SORT_MOBILE_NAVIGATION_V1_ACTION = write<unknown, Prepared<Sorting>>(
-  'POST',
-  'SORTING_NAVIGATION',
-  sorted,
-);
+export const SORT_MOBILE_NAVIGATION_V1_ACTION = write<unknown, Sorting>('POST', 'SORTING_NAVIGATION', sorted);
 
 // Banners
 
@@ -76,11 +63,7 @@ export const UPLOAD_MOBILE_BANNER_V1_ACTION = upload<BannerPhoto[]>('UPLOAD_FILE
 export const ADD_MOBILE_BANNER_V1_ACTION = write<unknown, BannerBody>('POST', 'STORE_BANNER_MOBILE', saved);
 export const EDIT_MOBILE_BANNER_V1_ACTION = write<unknown, BannerBody>('PUT', 'UPDATE_BANNER_V1', saved);
 export const DELETE_MOBILE_BANNER_V1_ACTION = removeByPost('DELETE_BANNER_V1', saved);
-export const SORT_MOBILE_BANNER_V1_ACTION = write<unknown, Prepared<Sorting>>(
-  'POST',
-  'SORTING_BANNER',
-  sorted,
-);
+export const SORT_MOBILE_BANNER_V1_ACTION = write<unknown, Sorting>('POST', 'SORTING_BANNER', sorted);
 
 // Payment methods
 
@@ -108,11 +91,7 @@ export const EDIT_MOBILE_PAY_METHOD_V1_ACTION = write<unknown, PaymentMethodBody
   saved,
 );
 export const DELETE_MOBILE_PAY_METHOD_V1_ACTION = removeByPost('DELETE_PAYMENT_METHOD_V1', saved);
-export const SORT_MOBILE_ONLINE_PAY_V1_ACTION = write<unknown, Prepared<Sorting>>(
-  'POST',
-  'SORTING_PAY_METHOD',
-  sorted,
-);
+export const SORT_MOBILE_ONLINE_PAY_V1_ACTION = write<unknown, Sorting>('POST', 'SORTING_PAY_METHOD', sorted);
 
 // Other settings
 

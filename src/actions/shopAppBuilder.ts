@@ -1,14 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import {
-  byBodyStatus,
-  load,
-  read,
-  readList,
-  remove,
-  upload,
-  write,
-  type Prepared,
-} from '@/services/factories';
+import { byBodyStatus, load, read, readList, remove, upload, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { setDataMobileStore, setDataPreviewMobileStore } from '@/state/setters';
 import {
@@ -98,7 +89,7 @@ export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
   setDataPreviewMobileStore,
   { overlay: true, fail: 'both', ...mayBeEmpty, ifMissing: [] },
 );
-export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, Prepared<Sorting>>('POST', 'SORTING_BERANDA', {
+export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, Sorting>('POST', 'SORTING_BERANDA', {
   judge: byBodyStatus,
   ...builderUpdated,
 });
@@ -123,11 +114,10 @@ export const UPDATE_NAVIGATION_ACTION = write<unknown, NavigationBody>(
   builderUpdated,
 );
 export const DELETE_NAVIGATION_ACTION = remove('DELETE_NAVIGATION', builderDeleted);
-export const SORT_NAVIGATION_MOBILE_STORE_ACTION = write<unknown, Prepared<Sorting>>(
-  'POST',
-  'SORTING_NAVIGATION',
-  { judge: byBodyStatus, ...builderUpdated },
-);
+export const SORT_NAVIGATION_MOBILE_STORE_ACTION = write<unknown, Sorting>('POST', 'SORTING_NAVIGATION', {
+  judge: byBodyStatus,
+  ...builderUpdated,
+});
 
 /** The link types of a menu entry, and the targets of those that need one. */
 export type AppLinkType = { id: string; link_type_name: string };

@@ -121,7 +121,7 @@ export const UPDATE_SITE_HOMEPAGE_ACTION = write<SiteRecord, Prepared<LinkTarget
 );
 
 type SlideBody = LinkTarget & { title: string; description: string; has_link: Flag };
-export const SORT_SITE_SLIDE_ACTION = write<unknown, Prepared<Sorting>>('POST', 'SITE_SLIDE_SORT', {
+export const SORT_SITE_SLIDE_ACTION = write<unknown, Sorting>('POST', 'SITE_SLIDE_SORT', {
   ...sorted,
   judge: byBodyOrError,
 });
@@ -145,7 +145,7 @@ export const ADD_SITE_NAVIGATION_ACTION = write<unknown, MenuBody>('POST', 'SITE
 });
 export const UPDATE_SITE_NAVIGATION_ACTION = write<unknown, MenuBody>('PUT', 'SITE_NAVIGATION', changed);
 export const DELETE_SITE_NAVIGATION_ACTION = removeByPost('SITE_NAVIGATION', { overlay: false });
-export const SORT_SITE_NAVIGATION_ACTION = write<unknown, Prepared<Sorting & { position: MenuPosition }>>(
+export const SORT_SITE_NAVIGATION_ACTION = write<unknown, Sorting<{ position: MenuPosition }>>(
   'POST',
   'SITE_NAVIGATION_SORT',
   { ...sorted, judge: byBodyStatus },

@@ -1,4 +1,4 @@
-import { byBodyStatus, readList, readOne, removeByPost, write, type Prepared } from '@/services/factories';
+import { byBodyStatus, readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { mayBeEmpty, type Sorting } from './sharedLists';
 
@@ -36,11 +36,10 @@ export const ADD_PAGE_ACTION = write<PageRecord, PageBody>('POST', 'PAGE', added
 export const UPDATE_PAGE_ACTION = write<PageRecord, PageBody>('PUT', 'PAGE', quiet);
 export const DELETE_PAGE_ACTION = removeByPost('PAGE');
 export const DELETE_PAGE_PHOTO_ACTION = removeByPost('PAGE_PHOTOS');
-export const SORT_PAGE_PHOTO_ACTION = write<unknown, Prepared<Sorting & { page_id: Id }>>(
-  'POST',
-  'PAGE_PHOTO_SORT',
-  { judge: byBodyStatus, overlay: false },
-);
+export const SORT_PAGE_PHOTO_ACTION = write<unknown, Sorting<{ page_id: Id }>>('POST', 'PAGE_PHOTO_SORT', {
+  judge: byBodyStatus,
+  overlay: false,
+});
 
 export type ArticleTagRecord = { id: Id; name: string };
 export type ArticleRecord = PageRecord & { tag_names?: ArticleTagRecord[] };
@@ -54,7 +53,7 @@ export const ADD_ARTICLE_ACTION = write<ArticleRecord, ArticleBody>('POST', 'ART
 export const UPDATE_ARTICLE_ACTION = write<ArticleRecord, ArticleBody>('PUT', 'ARTICLE', quiet);
 export const DELETE_ARTICLE_ACTION = removeByPost('ARTICLE');
 export const DELETE_ARTICLE_PHOTO_ACTION = removeByPost('ARTICLE_PHOTOS', { overlay: false });
-export const SORT_ARTICLE_PHOTOS_ACTION = write<unknown, Prepared<Sorting & { article_id: Id }>>(
+export const SORT_ARTICLE_PHOTOS_ACTION = write<unknown, Sorting<{ article_id: Id }>>(
   'POST',
   'ARTICLE_PHOTOS',
   { ...sorted, overlay: false },
@@ -65,7 +64,7 @@ type FaqBody = Omit<FaqRecord, 'id'>;
 const addedEntry = { done: 'success_add_testimonial' } as const;
 
 export const GET_FAQ_ACTION = readList<FaqRecord>('FAQ', mayBeEmpty);
-export const SORT_FAQ_ACTION = write<unknown, Prepared<Sorting>>('POST', 'FAQ_SORT', sorted);
+export const SORT_FAQ_ACTION = write<unknown, Sorting>('POST', 'FAQ_SORT', sorted);
 export const ADD_FAQ_ACTION = write<FaqRecord, FaqBody>('POST', 'FAQ', addedEntry);
 export const UPDATE_FAQ_ACTION = write<FaqRecord, FaqBody>('PUT', 'FAQ', quiet);
 export const DELETE_FAQ_ACTION = removeByPost('FAQ');
@@ -74,7 +73,7 @@ export type TestimonialRecord = { id: Id; name: string; message: string };
 type TestimonialBody = Omit<TestimonialRecord, 'id'>;
 
 export const GET_TESTIMONIAL_ACTION = readList<TestimonialRecord>('TESTIMONIAL', mayBeEmpty);
-export const SORT_TESTIMONIAL_ACTION = write<unknown, Prepared<Sorting>>('POST', 'TESTIMONIAL_SORT', sorted);
+export const SORT_TESTIMONIAL_ACTION = write<unknown, Sorting>('POST', 'TESTIMONIAL_SORT', sorted);
 export const ADD_TESTIMONIAL_ACTION = write<TestimonialRecord, TestimonialBody>(
   'POST',
   'TESTIMONIAL',

@@ -4,6 +4,7 @@ import { language, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { Prepared, ReadResult } from '@/services/factories';
 import type { Id } from '@/state/records';
+import type { Picture } from '@/theme';
 import { SortScreen } from './SortScreen';
 import { useSortedRecords, type Sorting } from './useSortedRecords';
 
@@ -20,6 +21,7 @@ export type OrderedListProps<Entry> = {
   onAdd?: () => void;
   addLabel: TextKey;
   empty?: string;
+  emptyPicture?: Picture;
   children: (entry: Entry, handle: ReactElement | null) => ReactNode;
 };
 
@@ -38,7 +40,7 @@ export function OrderedList<Entry extends { id: Id }>(props: OrderedListProps<En
       rows={rows}
       count={title && `${title} (${rows.length})`}
       empty={props.empty ?? language.not_found}
-      emptyPicture={IMG_NO_PRODUCT}
+      emptyPicture={props.emptyPicture ?? IMG_NO_PRODUCT}
       onAdd={onAdd}
       addLabel={addLabel}
       onSave={sort && saveOrder}

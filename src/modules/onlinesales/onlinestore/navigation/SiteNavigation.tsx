@@ -15,7 +15,7 @@ import {
   sorting,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { readAll } from '@/services/factories';
+import { readAll, readPart } from '@/services/factories';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 import { ContentRow } from '../ContentRow';
@@ -33,10 +33,7 @@ const saveOrder = (position: MenuPosition) =>
   sorting(
     (order: Parameters<typeof SORT_SITE_NAVIGATION_ACTION>[0]) =>
       SORT_SITE_NAVIGATION_ACTION(order, { per_page: 1000 }),
-    async () => {
-      const { status, data } = await readMenus();
-      return { status, data: data[position] };
-    },
+    () => readPart(readMenus(), (menus) => menus[position]),
     (sorted_ids) => ({ position, sorted_ids }),
   );
 

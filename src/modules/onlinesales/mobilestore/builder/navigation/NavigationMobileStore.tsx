@@ -4,34 +4,24 @@ import {
   type MobileNavigationLink,
 } from '@/actions/ServiceFacade';
 import { ic_navigasi_empty } from '@/assets/builder';
-import { Icon, Row, SortScreen, sorting, useRecord } from '@/components/SharedComponents';
+import { Icon, OrderedList, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { iconNavigation } from './links';
 import { ModalFormNavigation } from './ModalFormNavigation';
 
-const NONE: MobileNavigationLink[] = [];
-
-const saveOrder = sorting(
-  SORT_NAVIGATION_MOBILE_STORE_ACTION,
-  () => GET_NAVIGATION_MOBILE_STORE_ACTION(),
-  (sorted_ids) => ({ sorted_ids }),
-);
-
 export function NavigationMobileStore() {
-  const record = useRecord<MobileNavigationLink[]>(() => GET_NAVIGATION_MOBILE_STORE_ACTION());
   const form = useRecordDialog<MobileNavigationLink>();
   return (
     <>
-      <SortScreen
-        rows={record.data ?? NONE}
-        record={record}
+      <OrderedList<MobileNavigationLink>
+        read={GET_NAVIGATION_MOBILE_STORE_ACTION}
+        sort={(order) => SORT_NAVIGATION_MOBILE_STORE_ACTION(order)}
         empty={language.modMobileStore.noNavigationYet}
         emptyPicture={ic_navigasi_empty}
         onAdd={() => form.open()}
         addLabel="modMobileStore.addNavigation"
-        onSave={saveOrder}
       >
         {(link, handle) => (
           <Row
@@ -50,7 +40,7 @@ export function NavigationMobileStore() {
             aside={<Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => form.open(link)} />}
           />
         )}
-      </SortScreen>
+      </OrderedList>
       <ModalFormNavigation key={form.key} {...form.dialog} />
     </>
   );
