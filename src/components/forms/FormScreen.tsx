@@ -7,7 +7,6 @@ import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
 import { LoadSave } from '../feedback/Loading';
-import type { Draft } from './useDraft';
 import { useSave, type Save, type Saved } from './useSave';
 
 type Props<Result extends { status: boolean }> = Pick<
@@ -16,11 +15,10 @@ type Props<Result extends { status: boolean }> = Pick<
 > & {
   children: ReactNode;
   /**
-   * Submits the form; undefined disables Save. After a success the form closes, unless `onSaved` is given.
+   * Submits the form; undefined disables Save. After a success the form closes, unless `onSaved` is given or the form of a
+   * stored record was changed meanwhile.
    */
   onSave: Save<Result>;
-  /** Keeps the form open if something was typed while it was being saved. */
-  draft?: Pick<Draft<object>, 'wasTypedSince'>;
   /** Validates the form. A returned message is shown as a toast and blocks the save. */
   check?: () => string | undefined;
   /** Hides the buttons, for a user who may not edit. */
@@ -42,7 +40,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   const { children, onSave, question, onCancel, ...page } = props;
   const close = useGoBack();
   const [isAsking, setAsking] = useState(false);
-  const finish = () => !props.draft?.wasTypedSince() && close();
+  const finish: Saved<Result> = (_result, wasTyped) => !(wasTyped && page.record) && close();
   function mayStart() {
     const wrong = props.check?.();
     if (wrong) toast.error(wrong, BRIEFLY);

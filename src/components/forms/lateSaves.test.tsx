@@ -121,7 +121,7 @@ describe('a form', () => {
   function Form() {
     const draft = useDraft({ note: '' });
     return (
-      <FormScreen record={useRecord(read)} draft={draft} onSave={() => SAVE({})}>
+      <FormScreen record={useRecord(read)} onSave={() => SAVE({})}>
         <Input title="Note" {...draft.text('note')} />
       </FormScreen>
     );

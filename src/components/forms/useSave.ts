@@ -3,6 +3,7 @@ import { pinStore } from '@/services/pinStore';
 import { wait } from '@/utils/values';
 import { useLatest } from '../hooks/useLatest';
 import { useSingleFlight } from '../hooks/useSingleFlight';
+import { editCount } from './useDraft';
 
 /** Lets the field that loses focus report its last value. */
 const AFTER_FIELD = 50;
@@ -11,8 +12,11 @@ type Outcome = { status: boolean };
 
 export type Save<Result extends Outcome = Outcome> = (() => Promise<Result>) | undefined;
 
-/** Runs after every accepted save, also when the user has left; see `useIfFocused`. */
-export type Saved<Result> = (result: Result & { status: true }) => unknown;
+/**
+ * Runs after every accepted save, also when the user has left; see `useIfFocused`. `wasTyped` tells that something was
+ * typed during the save, which closing the form would lose.
+ */
+export type Saved<Result> = (result: Result & { status: true }, wasTyped: boolean) => unknown;
 
 type Sending<Result extends Outcome> = { onSave: Save<Result>; onSaved: Saved<Result> };
 
@@ -34,8 +38,9 @@ export function useSave<Result extends Outcome>(
       if (latest.get().mayStart?.() === false) return;
     }
     const sending = confirmed ?? latest.get();
+    const edits = editCount();
     const result = await inStore(() => sending.onSave?.());
-    if (result?.status) await sending.onSaved(result as Result & { status: true });
+    if (result?.status) await sending.onSaved(result as Result & { status: true }, editCount() > edits);
   });
   // What a dialog has confirmed is sent as it was by then.
   return [() => void save(), isSaving, () => void save({ onSave, onSaved })] as const;

@@ -52,7 +52,7 @@ function Editor({ kind, stored }: { kind: ContentKind; stored: ArticleRecord }) 
   });
   const [save] = useSave(
     () => saveTexts(draft, id),
-    () => !draft.wasTypedSince() && goBack(),
+    (_result, wasTyped) => !wasTyped && goBack(),
   );
   useHeaderSave(draft.isChanged, save);
 

@@ -38,7 +38,6 @@ export function PaymentOnlineDetail() {
   const draft = useDraft(paymentValues(record.data));
   return (
     <FormScreen
-      draft={draft}
       record={record.phase === 'failed' ? undefined : record}
       onSave={record.data && draft.isChanged ? () => saveMethod(draft, id) : undefined}
     >

@@ -42,9 +42,9 @@ export function CardSEO({ site, reload }: Card) {
   }
   const [save, isSaving] = useSave(
     () => saveSeo(draft),
-    async () => {
+    async (_result, wasTyped) => {
       await reload();
-      if (!draft.wasTypedSince()) close();
+      if (!wasTyped) close();
     },
   );
 

@@ -12,7 +12,7 @@ export function SiteSlideForm() {
 
   const save = slide && (() => keep(() => saveSlide(changing(draft.values), slide.id)));
   return (
-    <FormScreen draft={draft} onSave={isSlideComplete(draft.values) ? save : undefined}>
+    <FormScreen onSave={isSlideComplete(draft.values) ? save : undefined}>
       <View style={styles.photo}>
         <Text style={TextStyles.regularSmall}>{language.photo}*</Text>
         <ImageFallback
