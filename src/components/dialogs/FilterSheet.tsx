@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: SPACE.s },
   tile: {
     flexGrow: 1,
-    flexBasis: 72,
+    minWidth: 72,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',

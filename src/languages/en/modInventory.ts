@@ -29,7 +29,7 @@ export const modInventory = {
   outstandingNotFoundSearch: ['Outstanding stock', 'was not found'],
   outstandingStock: 'Outstanding stock',
   postIncomingStock: 'Post incoming stock',
-  postToProfitLoss: 'Post to profit and loss',
+  postToProfitLoss: 'Post to profit/loss',
   productionNotFoundSearch: ['Production', 'was not found'],
   qtyReceive: 'Received',
   qtyRemaining: 'Remaining',

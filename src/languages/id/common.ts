@@ -546,7 +546,7 @@ export const common: typeof Source = {
   minOnePhotoDesc: 'Tambahkan minimal satu foto wajah',
   minOrder2: 'Minimal pembelian',
   minutes: 'menit',
-  miscall_now: 'Verifikasi lewat panggilan tak terjawab',
+  miscall_now: 'Verifikasi lewat panggilan',
   mobileApp: 'Aplikasi mobile',
   mobileStore1: 'Mobile Store',
   mobileStore2: 'Mobile Store 2.0',

@@ -83,7 +83,7 @@ export const PPOBNavigator = makeStack<PPOBRoutes>({
   PPOB_CHANGE_ACCOUNT_BANK: {
     screen: screen(() => import('@/modules/payments/ppob/ChangeBankAccount'), 'ChangeBankAccount'),
     header: 'form',
-    title: 'modMarketplace.bankAccRep',
+    title: 'modGlobal.bankAcc',
   },
   PPOB_SET_STATUS: {
     screen: screen(() => import('@/modules/payments/ppob/PPOBSetStatus'), 'PPOBSetStatus'),

@@ -24,7 +24,7 @@ export function TransactionRow({ transaction, onPress }: Props) {
             <Text style={[TextStyles.bold, { color }]}>{fearned_amount || '-'}</Text>
             {expiry_date ? (
               <StatusBadge
-                text={`${isOver ? language.modCustomer.expired : language.modGlobal.validThru} ${dayText(expiry_date)}`}
+                text={`${isOver ? language.modCustomer.expired : language.until} ${dayText(expiry_date)}`}
                 color={isOver ? BLACK : ORANGE}
               />
             ) : null}

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, padding: SPACE.m },
   picture: { width: 52, height: 52, borderRadius: 8 },
   texts: { flex: 1, gap: 2 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, minHeight: 24 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SPACE.s, minHeight: 24 },
   code: { flexShrink: 1 },
   badge: { paddingHorizontal: 6, paddingVertical: 1, borderWidth: 1, borderRadius: 3, borderColor: GREEN1 },
   prices: { paddingHorizontal: SPACE.m, borderTopWidth: 1, borderTopColor: GRAY1 },
