@@ -28,7 +28,7 @@ function Line({ kind, stored, quantities, canEdit, onOpen, onRemove }: Props) {
       ]}
       backgroundColor={isCount ? countColor(line) : undefined}
       qty={qty}
-      onQty={canEdit ? (next) => quantities.set(stored.id, next) : undefined}
+      onQty={canEdit ? (next) => quantities.set(stored.id, next, stored.qty) : undefined}
       onPress={canEdit ? () => onOpen(line) : undefined}
       onRemove={canEdit ? () => onRemove(stored) : undefined}
     />
