@@ -57,7 +57,7 @@ export function ScanBarcode() {
     }
     const isAdded = await inStore(() => scanned.add(goods, qty));
     // The next product must not inherit this count.
-    if (isAdded) setQty(0);
+    if (isAdded) setQty((now) => (now === qty ? 0 : now));
     return isAdded;
   });
 
