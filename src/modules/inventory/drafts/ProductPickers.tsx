@@ -63,6 +63,7 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
   const { list, picked, of } = choice;
   const stack = useStack('INVENTORY_NAVIGATOR');
   const { add, notFound } = language.modGlobal;
+  const empty = `${notFound}\n${language.stockDraft.onlyTracked}`;
   function finish() {
     // The button can still be pressed during the back transition.
     if (!stack.isFocused()) return;
@@ -74,7 +75,8 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
       search
       searchesOnSubmit
       list={list}
-      empty={notFound}
+      empty={empty}
+      emptySearch={empty}
       extraData={picked}
       pinned={pinned}
       foot={
