@@ -134,9 +134,10 @@ export function InventoryOpnameAddProduct() {
     setOpen(true);
   }
   function setUnit(default_uom: GoodsUnit) {
+    const key = measured && countKeyOf(measured);
     const change = (rows: StockGoods[]) =>
       rows.map((row) =>
-        row.product_uom && sameId(row.product_id, measured?.product_id)
+        row.product_uom && countKeyOf(row) === key
           ? { ...row, product_uom: { ...row.product_uom, default_uom } }
           : row,
       );
