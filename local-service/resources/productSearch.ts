@@ -87,6 +87,12 @@ const withVariants: TableRules = {
       : [searchRow(call, product)];
   },
 };
+/** Variants share their product's ids. */
+const withSharedIds: TableRules = {
+  ...search,
+  expand: (product, call) =>
+    withVariants.expand!(product, call).map((row) => ({ ...row, product_id: row.id })),
+};
 /** Vouchers refer to these rows by `id`, so each variant needs its own. */
 const withOwnIds: TableRules = {
   ...search,
@@ -106,7 +112,7 @@ const withUnits: TableRules = {
 const alone: TableRules = { ...search, expand: (product, call) => [searchRow(call, product)] };
 
 export const productSearch = [
-  view('/productvariantsearch', 'product', withVariants),
+  view('/productvariantsearch', 'product', withSharedIds),
   view('/productvariantsearch2', 'product', withUnits),
   view('/productvariantonlysearch', 'product', withOwnIds),
   view('/productsearch', 'product', alone),

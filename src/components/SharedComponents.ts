@@ -94,6 +94,7 @@ export { PillBar } from './inputs/PillBar';
 export { ChoiceRow } from './inputs/ChoiceRow';
 export { Radio } from './inputs/Radio';
 export { SavedNumber } from './inputs/SavedNumber';
+export { ScanTarget } from './inputs/scans';
 export { ShareInput } from './inputs/ShareInput';
 export { SwitchBar } from './inputs/SwitchBar';
 export { SwitchLabel } from './inputs/SwitchLabel';

@@ -1,3 +1,4 @@
+import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { FindField, type FindFieldProps } from '../pickers/FindField';
 
@@ -9,5 +10,10 @@ const byName = { search: '', sort_column: 'name', sort_type: 'asc' };
 
 /** An autocomplete field for a customer or supplier. */
 export const PartnerField = <Row extends { id: Id; name?: string | null }>(props: Props<Row>) => (
-  <FindField textOf={({ name }) => name ?? ''} {...props} query={byName} />
+  <FindField
+    noSuggestions={language.unknownPartner}
+    textOf={({ name }) => name ?? ''}
+    {...props}
+    query={byName}
+  />
 );

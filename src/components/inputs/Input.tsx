@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { isCaretAtEnd } from '@/platform/textField';
 import { dispatch } from '@/state';
@@ -11,6 +11,7 @@ import { Icon } from '../media/Icon';
 import { Field } from './Field';
 import type { InputProps, Reports } from './inputProps';
 import { nextField } from './nextField';
+import { ScanTarget } from './scans';
 import { StepButton } from './StepButton';
 import type { Accepted, TypedRules, TypedValue } from './typed';
 import { useFieldFocus } from './useFieldFocus';
@@ -33,6 +34,8 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
 
   const isNumeric = props.number || props.decimal;
   const reports = props as Reports<TypedValue, Item>;
+  const scanTarget = use(ScanTarget);
+  const onScan = isNumeric ? scanTarget : undefined;
   const current = () => (isNumeric ? readNumber(typed.latest()) : String(typed.latest() ?? ''));
 
   function change(taken: Accepted | undefined, item?: Item, byUser = true) {
@@ -59,9 +62,15 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const returnKey =
     props.returnKeyType ?? (focus.hasNext && !multiline && !reports.onSubmit ? 'next' : 'done');
 
-  const keepsFocus = returnKey === 'next';
+  // Without a cursor, the next scan would be lost.
+  const keepsFocus = returnKey === 'next' || Boolean(onScan);
 
   function submit() {
+    const scan = onScan && typed.takeScan();
+    if (scan) {
+      change(typed.accept(scan.value ?? ''));
+      return onScan(scan.code);
+    }
     submitted.current = true;
     if (reports.onSubmit) reports.onSubmit(current());
     else if (returnKey === 'next') nextField(field.current)?.focus();

@@ -1,11 +1,11 @@
 import { useState, type ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { readNumber } from '@/utils';
 import { useLatest } from '../hooks/useLatest';
 import { useOnChange } from '../hooks/useOnChange';
 import { Input } from './Input';
 import { StepButton } from './StepButton';
-import { clampNumber, type TypedValue } from './typed';
+import { clampNumber, showValue, type TypedValue } from './typed';
 
 type Passed =
   | 'ref'
@@ -40,7 +40,10 @@ type Props = Pick<ComponentProps<typeof Input>, Passed> & {
   maxNumber?: number;
 };
 
-/** A quantity stepper: a number input between minus and plus buttons. */
+const BUTTONS = 90;
+const DIGIT = 8;
+
+/** A quantity stepper: a number input between minus and plus buttons. One with a fixed width grows with its number. */
 export function InputMultiplier(props: Props) {
   const {
     value = 0,
@@ -50,9 +53,11 @@ export function InputMultiplier(props: Props) {
     whole,
     minNumber,
     maxNumber,
+    container,
     style,
     ...input
   } = props;
+  const { fontScale } = useWindowDimensions();
   const [quantity, setQuantity] = useState(() => readNumber(value));
   useOnChange(value, () => setQuantity(readNumber(value)));
   const latest = useLatest(quantity);
@@ -75,6 +80,8 @@ export function InputMultiplier(props: Props) {
       onStep={(next) => change(clampNumber(next, { maxNumber: max }))}
     />
   );
+  const isFixed = StyleSheet.flatten(container)?.width !== undefined;
+  const minWidth = BUTTONS + DIGIT * fontScale * showValue(quantity, { decimal: true }).length;
   return (
     <Input
       {...input}
@@ -86,6 +93,7 @@ export function InputMultiplier(props: Props) {
       onChangeText={(next, _item, byUser) => (byUser || next !== quantity) && change(next)}
       renderLeftComponent={() => button(-1)}
       renderRightComponent={() => button(1)}
+      container={[container, isFixed && { minWidth }]}
       style={[styles.text, style]}
     />
   );

@@ -4,7 +4,7 @@ type NumberFormat = {
   groupers: string;
 };
 
-type Keystroke = { deleted: string; inserted: string; tail: string };
+type Edit = { deleted: string; inserted: string; tail: string };
 
 /** The most digits that a double holds exactly. */
 const MAX_WHOLE_DIGITS = 15;
@@ -24,24 +24,31 @@ const stripZeros = (number: string) => number.replace(/^0+(?=\d)/, '');
 const join = (whole: string, separator = '', decimals = '') =>
   `${whole.slice(0, MAX_WHOLE_DIGITS) || (separator && '0')}${separator}${decimals}`;
 
-/** The edit between two texts, if one key can have made it. A separator that replaces something was pasted. */
-export function findKey(before: string, after: string, isAtEnd: boolean): Keystroke | undefined {
+export function findEdit(before: string, after: string, isAtEnd: boolean): Edit {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
   while (start < shorter && before[start] === after[start]) start++;
   let kept = 0;
   while (!isAtEnd && start + kept < shorter && before.at(-1 - kept) === after.at(-1 - kept)) kept++;
-  const deleted = before.slice(start, before.length - kept);
-  const inserted = after.slice(start, after.length - kept);
-  const isKey = inserted.length <= 1 && !(deleted && /\D/.test(inserted));
-  return isKey ? { deleted, inserted, tail: after.slice(after.length - kept) } : undefined;
+  return {
+    deleted: before.slice(start, before.length - kept),
+    inserted: after.slice(start, after.length - kept),
+    tail: after.slice(after.length - kept),
+  };
+}
+
+/** The edit between two texts, if one key can have made it. A separator that replaces something was pasted. */
+export function findKey(before: string, after: string, isAtEnd: boolean) {
+  const edit = findEdit(before, after, isAtEnd);
+  const isKey = edit.inserted.length <= 1 && !(edit.deleted && /\D/.test(edit.inserted));
+  return isKey ? edit : undefined;
 }
 
 /**
  * An entry after one more key. It is the number as it was typed: ungrouped, with a decimal point or comma, and with
  * decimals that the field doesn't take, since the next key can turn them into a thousands group.
  */
-export function enterKey(entry: string, key: Keystroke, { places, groupers }: NumberFormat) {
+export function enterKey(entry: string, key: Edit, { places, groupers }: NumberFormat) {
   const { deleted, inserted, tail } = key;
   const isAppended = !deleted && !tail;
   // Only what is shown can be deleted.

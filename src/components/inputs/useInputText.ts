@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLatest } from '../hooks/useLatest';
 import { useOnChange } from '../hooks/useOnChange';
+import { useScans } from './scans';
 import {
   acceptEdit,
   acceptValue,
@@ -29,6 +30,7 @@ export function useInputText(given: TypedValue, rules: TypedRules, isFocused: bo
   const text = draft?.text ?? (isZeroHidden ? '' : showValue(value, rules));
   const shown: Draft = { ...draft, text, isRendered: true };
   const latest = useLatest({ value, shown });
+  const scans = useScans();
 
   function store(accepted: Accepted | undefined, isTyped: boolean) {
     if (!accepted) return undefined;
@@ -48,8 +50,11 @@ export function useInputText(given: TypedValue, rules: TypedRules, isFocused: bo
     latest: () => latest.get().value,
     /** Sets a value that was not typed. Like `type`, returns what to report, or undefined if rejected. */
     accept: (next: string | number) => store(acceptValue(next, rules), false),
-    type: (typed: string, isAtEnd: boolean) =>
-      store(acceptEdit(latest.get().shown, typed, rules, isAtEnd), true),
+    type(typed: string, isAtEnd: boolean) {
+      scans.follow(latest.get(), typed, isAtEnd);
+      return store(acceptEdit(latest.get().shown, typed, rules, isAtEnd), true);
+    },
+    takeScan: scans.take,
     /** Call on blur to show the formatted value again. */
     settle: () => setDraft(undefined),
     /** Clears the field without reporting a change. */

@@ -1000,6 +1000,7 @@ export const common: typeof Source = {
   unit_product: '商品单位',
   unit_product_not_yet: '此商品暂无单位',
   unit_setting: '单位设置',
+  unknownPartner: '没有找到。您可以在“顾客与供应商”中添加。',
   unlimitedEng: '不限',
   unpaid: '未付款',
   until: '至',

@@ -4,7 +4,7 @@ export const stockDraft = {
   cancel: 'Cancel document',
   cancelQuestion: "Cancel this document? This can't be undone.",
   oldestFirst: 'Use oldest stock first (FIFO)',
-  onlyTracked: 'Only products with stock tracking appear in stock documents.',
+  onlyTracked: 'Stock documents only list products with "Track stock" on. You can turn it on in the product.',
   post: 'Post',
   postQuestion: "Post this document? Stock is updated right away. This can't be undone.",
   scan: 'Scan',

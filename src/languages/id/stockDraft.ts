@@ -6,7 +6,8 @@ export const stockDraft: typeof english = {
   cancel: 'Batalkan dokumen',
   cancelQuestion: 'Batalkan dokumen ini? Setelah itu dokumen tidak bisa diubah lagi.',
   oldestFirst: 'Ambil stok terlama lebih dulu (FIFO)',
-  onlyTracked: 'Hanya produk yang stoknya dicatat yang masuk ke dokumen stok.',
+  onlyTracked:
+    'Dokumen stok hanya memuat produk dengan "Catat stok" aktif. Anda bisa mengaktifkannya di produk tersebut.',
   post: 'Posting',
   postQuestion: 'Posting dokumen ini? Stok langsung berubah, dan dokumen tidak bisa diubah lagi.',
   scan: 'Pindai',

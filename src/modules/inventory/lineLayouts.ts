@@ -26,34 +26,51 @@ export const trackingOf = ({ expired_fifo }: Pick<InventoryDocumentLine, 'expire
   rack: ['1', '2'].includes(String(expired_fifo)),
 });
 
-const expiry = ({ fexpired_date }: InventoryDocumentLine) =>
-  `${language.modInventory.edExpiryShort}: ${fexpired_date || '-'}`;
+const labelled = (label: string, value?: string | null) => (value ? `${label}: ${value}` : undefined);
+
+const variant = (line: Line) => labelled(language.modGlobal.variant, line.product_variant_name);
+const sku = (line: Line) => labelled(language.modGlobal.sku, line.product_sku || '-');
+const rack = (line: Line) => labelled(language.modInventory.rack, line.rack);
+const expiry = (line: Line) => labelled(language.modInventory.edExpiryShort, line.fexpired_date || '-');
 
 export const LINE_LAYOUTS: Record<StockDocumentKind, LineLayout> = {
   incoming: {
     screen: 'INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN',
-    details: (line) => [line.product_variant_name, line.fnew_buy_price, line.rack, serialsText(line)],
+    details: (line) => [
+      variant(line),
+      labelled(language.modGlobal.buyPrice, line.fnew_buy_price),
+      rack(line),
+      serialsText(line),
+    ],
     backgroundColor: stripeColor,
   },
   outgoing: {
     screen: 'INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN',
-    details: (line) => [line.product_variant_name, line.fsell_price || '-', line.rack, serialsText(line)],
+    details: (line) => [
+      variant(line),
+      labelled(language.modGlobal.sellPrice, line.fsell_price || '-'),
+      rack(line),
+      serialsText(line),
+    ],
   },
   production: {
     screen: 'INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN',
     details: (line) => [
-      line.product_variant_name,
-      line.product_sku || '-',
-      trackingOf(line).rack ? line.rack : undefined,
+      variant(line),
+      sku(line),
+      trackingOf(line).rack ? rack(line) : undefined,
       trackingOf(line).date ? expiry(line) : undefined,
     ],
   },
   opname: {
     screen: 'INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN',
     details: (line) => [
-      line.product_variant_name,
-      line.product_sku || '-',
-      line.qty_sys == null ? '-' : withUnit(Number(line.qty_sys), line.uom_name),
+      variant(line),
+      sku(line),
+      labelled(
+        language.modInventory.systemQty,
+        line.qty_sys == null ? '-' : withUnit(Number(line.qty_sys), line.uom_name),
+      ),
     ],
     backgroundColor: (line) => countColor(line),
   },

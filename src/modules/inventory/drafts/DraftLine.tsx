@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
 import { countColor, withUnit } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import type { StockDocumentKind } from '../kinds';
 import { LINE_LAYOUTS } from '../lineLayouts';
 import { GoodsRow } from './GoodsRow';
@@ -24,11 +25,11 @@ function Line({ kind, stored, quantities, canEdit, onOpen, onRemove }: Props) {
       title={line.product_name}
       details={[
         ...(LINE_LAYOUTS[kind].details?.(line) ?? []),
-        !isCount && withUnit(stored.fqty ?? stored.qty, line.uom_name),
+        !isCount && `${language.modGlobal.qtyBig}: ${withUnit(stored.fqty ?? stored.qty, line.uom_name)}`,
       ]}
       backgroundColor={isCount ? countColor(line) : undefined}
       qty={qty}
-      onQty={canEdit ? (next) => quantities.set(stored.id, next) : undefined}
+      onQty={canEdit ? (next) => quantities.set(stored.id, next, stored.qty) : undefined}
       onPress={canEdit ? () => onOpen(line) : undefined}
       onRemove={canEdit ? () => onRemove(stored) : undefined}
     />

@@ -63,6 +63,7 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
   const { list, picked, of } = choice;
   const stack = useStack('INVENTORY_NAVIGATOR');
   const { add, notFound } = language.modGlobal;
+  const empty = `${notFound}\n${language.stockDraft.onlyTracked}`;
   function finish() {
     // The button can still be pressed during the back transition.
     if (!stack.isFocused()) return;
@@ -74,7 +75,8 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
       search
       searchesOnSubmit
       list={list}
-      empty={notFound}
+      empty={empty}
+      emptySearch={empty}
       extraData={picked}
       pinned={pinned}
       foot={
@@ -132,9 +134,10 @@ export function InventoryOpnameAddProduct() {
     setOpen(true);
   }
   function setUnit(default_uom: GoodsUnit) {
+    const key = measured && countKeyOf(measured);
     const change = (rows: StockGoods[]) =>
       rows.map((row) =>
-        row.product_uom && sameId(row.product_id, measured?.product_id)
+        row.product_uom && countKeyOf(row) === key
           ? { ...row, product_uom: { ...row.product_uom, default_uom } }
           : row,
       );

@@ -11,6 +11,7 @@ import {
   MainButton,
   ModalConfirmDelete,
   Page,
+  ScanTarget,
   Section,
   useParams,
   useStack,
@@ -56,7 +57,7 @@ export function ScanBarcode() {
     }
     const isAdded = await inStore(() => scanned.add(goods, qty));
     // The next product must not inherit this count.
-    if (isAdded) setQty(0);
+    if (isAdded) setQty((now) => (now === qty ? 0 : now));
     return isAdded;
   });
 
@@ -68,33 +69,35 @@ export function ScanBarcode() {
         </Foot>
       }
     >
-      {/* The stepper's buttons leave the code field focused for the next scan. */}
-      <View {...keepsFocus} style={styles.entry}>
-        <InputMultiplier
-          title={language.modGlobal.qtyBig}
-          value={qty}
-          onChangeText={setQty}
-          container={styles.qty}
-        />
-        <Input
-          ref={field}
-          autoFocus
-          title={language.stockDraft.barcode}
-          value={lookUp.code}
-          keyboardType="ascii-capable"
-          returnKeyType="search"
-          onChangeText={lookUp.type}
-          onSubmit={(code) => {
-            lookUp.submit(code);
-            setTimeout(() => field.current?.focus(), AFTER_ENTER);
-          }}
-          renderLeftComponent={() => (
-            <Icon name="barcode" source="mci" color={GRAY2} container={styles.icon} />
-          )}
-          container={styles.code}
-        />
-      </View>
-      {scanned.lines.length ? <Lines scanned={scanned} /> : <Nothing />}
+      <ScanTarget value={lookUp.scan}>
+        {/* The stepper's buttons leave the code field focused for the next scan. */}
+        <View {...keepsFocus} style={styles.entry}>
+          <InputMultiplier
+            title={language.modGlobal.qtyBig}
+            value={qty}
+            onChangeText={setQty}
+            container={styles.qty}
+          />
+          <Input
+            ref={field}
+            autoFocus
+            title={language.stockDraft.barcode}
+            value={lookUp.code}
+            keyboardType="ascii-capable"
+            returnKeyType="search"
+            onChangeText={lookUp.type}
+            onSubmit={(code) => {
+              lookUp.submit(code);
+              setTimeout(() => field.current?.focus(), AFTER_ENTER);
+            }}
+            renderLeftComponent={() => (
+              <Icon name="barcode" source="mci" color={GRAY2} container={styles.icon} />
+            )}
+            container={styles.code}
+          />
+        </View>
+        {scanned.lines.length ? <Lines scanned={scanned} /> : <Nothing />}
+      </ScanTarget>
     </Page>
   );
 }
@@ -137,7 +140,7 @@ function Line({ line, quantities, onRemove }: LineProps) {
       details={[variant_name, sku || '-', `${Number(stock_qty) || 0} ${language.modGlobal.stockSmall}`]}
       backgroundColor={countColor({ qty, qty_sys: stock_qty })}
       qty={qty}
-      onQty={(next) => quantities.set(line.id, next)}
+      onQty={(next) => quantities.set(line.id, next, line.qty)}
       onRemove={() => onRemove(line)}
     />
   );

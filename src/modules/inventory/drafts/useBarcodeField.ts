@@ -34,18 +34,24 @@ export function useBarcodeField(find: (code: string) => Promise<boolean>) {
     return () => clearTimeout(timer);
   }, [due, running]);
 
+  function scan(wanted: string) {
+    entered.current = wanted;
+    setCode(wanted);
+    setDue({ code: wanted, isNow: true });
+  }
+
   return {
     code,
+    /** Looks up a code that was scanned outside the field. */
+    scan,
     type(text: string) {
       if (!text.startsWith(entered.current)) entered.current = '';
       setCode(text);
       setDue({ code: text });
     },
     submit(text: string) {
-      const wanted = lastCode(text, entered.current);
-      entered.current = wanted;
-      setCode(wanted);
-      setDue(text === running ? undefined : { code: wanted, isNow: true });
+      scan(lastCode(text, entered.current));
+      if (text === running) setDue(undefined);
     },
   };
 }

@@ -2,6 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useOnBackground } from '@/components/SharedComponents';
 import { pinStore, type InStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
+import { readNumber } from '@/utils';
 
 type Save = (line: Id, qty: number) => Promise<{ status: boolean }>;
 
@@ -9,6 +10,8 @@ type Pending = {
   qty: number;
   inStore: InStore;
   timer: ReturnType<typeof setTimeout>;
+  /** An earlier quantity of this line has been sent. */
+  isLate: boolean;
   result?: Promise<{ status: boolean }>;
 };
 
@@ -44,8 +47,14 @@ function createQuantities(firstSave: Save) {
     },
     saveWith: (next: Save) => void (save = next),
     get: (line: Id) => pending.get(line)?.qty,
-    set: (line: Id, qty: number) =>
-      update(line, { qty, inStore: pinStore(), timer: setTimeout(() => void send(line), DEBOUNCE) }),
+    /** Nothing is sent for a line that is back at its `stored` quantity. */
+    set(line: Id, qty: number, stored: unknown) {
+      const before = pending.get(line);
+      const isLate = Boolean(before?.isLate || before?.result);
+      if (qty === readNumber(stored) && !isLate) return update(line);
+      const timer = setTimeout(() => void send(line), DEBOUNCE);
+      update(line, { qty, inStore: pinStore(), timer, isLate });
+    },
     drop: (line: Id) => update(line),
     /** Sends all debounced changes now; resolves to true if all were accepted. */
     flush: async () => (await Promise.all([...pending.keys()].map(send))).every(Boolean),
