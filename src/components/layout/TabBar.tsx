@@ -36,7 +36,10 @@ export function TabBar({ state, descriptors, navigation, position, isRound }: Pr
           role="tab"
           aria-selected={index === state.index}
           onPress={() => navigation.navigate(route.name, route.params)}
-          style={[styles.tab, scrolls ? { paddingHorizontal: padding } : styles.sharing]}
+          style={[
+            styles.tab,
+            scrolls ? { paddingHorizontal: padding } : isRound ? styles.round : styles.sharing,
+          ]}
         >
           <TabLabel
             title={titles[index]!}
@@ -72,4 +75,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tab: { minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
   sharing: { flex: 1, paddingHorizontal: 10 },
+  round: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
 });

@@ -1031,7 +1031,7 @@ export const common = {
   unit_product: 'Product units',
   unit_product_not_yet: 'This product has no units yet',
   unit_setting: 'Unit settings',
-  unknownPartner: 'Not found. You can add them under Customers & suppliers.',
+  unknownPartner: 'Not found. You can add them under Contacts.',
   unlimitedEng: 'Unlimited',
   unpaid: 'Unpaid',
   until: 'Until',

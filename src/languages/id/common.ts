@@ -1027,7 +1027,7 @@ export const common: typeof Source = {
   unit_product: 'Satuan produk',
   unit_product_not_yet: 'Produk ini belum punya satuan',
   unit_setting: 'Pengaturan satuan',
-  unknownPartner: 'Tidak ditemukan. Anda bisa menambahkannya di menu Pelanggan & supplier.',
+  unknownPartner: 'Tidak ditemukan. Anda bisa menambahkannya di menu Pelanggan/supplier.',
   unlimitedEng: 'Tidak terbatas',
   unpaid: 'Belum lunas',
   until: 'Sampai',

@@ -39,7 +39,7 @@ export function CardMenuList({ count, hasFailed }: Props) {
             <Text numberOfLines={1} style={[TextStyles.bold1, { color: PRIMARY_COLOR }]}>
               {texts[name]}
             </Text>
-            <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+            <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
               {Number(count?.[field]) > 0
                 ? counted(count?.[field], `modMobileStore.${word}`)
                 : hasFailed
