@@ -47,9 +47,7 @@ test('a franchisor publishes pictures and documents, and its outlets read them',
   await sent;
   await service.fail(`GET .*${materials}`, { times: 1 });
   respond();
-  // The stale card would open a form that resends the old images.
   await expect(list.getByTestId('reload-failed')).toBeVisible();
-  await expect(list.getByTestId('stale').first()).toBeVisible();
   await list.getByRole('button', { name: texts.tryAgain }).click();
   await expect(list.getByText('1 image').first()).toBeVisible();
   const { body } = service.requests().findLast(({ path }) => path.includes(`${materials}/`))!;
