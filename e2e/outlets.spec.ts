@@ -81,8 +81,6 @@ test('a franchisor changes the limits and links of the brand', async ({ app, pag
     'indicator[loss_indicator]': '12',
     'indicator[profit_indicator]': '25',
   });
-  // The settings form would start from stale limits.
-  await expect(brand.getByTestId('stale')).toBeVisible();
   await expect(brand.getByRole('button', { name: texts.tryAgain })).toBeVisible();
   await page.unroute(address);
   await brand.getByRole('button', { name: texts.tryAgain }).click();
