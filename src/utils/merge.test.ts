@@ -55,3 +55,12 @@ test('records are told apart by their id, and new ones by what they hold', () =>
     stored[2],
   ]);
 });
+
+test('opening hours that two people have changed are not doubled', () => {
+  const hours = (from: number, to: number) => ({ from, to });
+  const lunch = hours(12, 14);
+  expect(
+    listOver([hours(9, 18), lunch, hours(20, 22)], [hours(9, 17), lunch], [hours(8, 17), lunch]),
+  ).toEqual([hours(8, 17), lunch, hours(20, 22)]);
+  expect(listOver([hours(9, 18), lunch], [hours(9, 17), lunch], [lunch])).toEqual([hours(9, 18), lunch]);
+});

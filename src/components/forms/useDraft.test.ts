@@ -23,3 +23,40 @@ test('a text that was typed and taken back follows the record', () => {
   rerender("a colleague's");
   expect([result.current.isChanged, result.current.values.note]).toEqual([false, "a colleague's"]);
 });
+
+test('a switch that is turned back while it is saved can be saved again', () => {
+  const { result, rerender } = renderHook((is_active: number) => useDraft({ is_active }), {
+    initialProps: 0,
+  });
+  act(() => result.current.set({ is_active: 1 }));
+  const { dropSaved } = result.current;
+  act(() => result.current.set({ is_active: 0 }));
+  rerender(1);
+  act(dropSaved);
+  expect([result.current.isChanged, result.current.values.is_active]).toEqual([true, 0]);
+});
+
+test('a text that has been stored follows the record again', () => {
+  const { result, rerender } = renderHook((note: string) => useDraft({ note }), { initialProps: 'old' });
+  act(() => result.current.set({ note: 'mine' }));
+  rerender('mine');
+  rerender("a colleague's");
+  expect([result.current.isChanged, result.current.values.note]).toEqual([false, "a colleague's"]);
+});
+
+const home = { street: 'Jl. A 1', city: 'Bandung', code: '40111' };
+test.each([
+  ['street', 'Jl. A 2', { city: 'Jakarta', code: '10110' }, { street: 'Jl. A 2' }],
+  ['street', 'Jl. A 2', { code: '40112' }, { street: 'Jl. A 2', code: '40112' }],
+  [
+    'code',
+    '40113',
+    { street: 'Jl. B', city: 'Jakarta' },
+    { street: 'Jl. B', city: 'Jakarta', code: '40113' },
+  ],
+])('a corrected %s (%s) fits the address that is saved: %#', (name, text, theirs, expected) => {
+  const { result } = renderHook(() => useDraft(home));
+  act(() => result.current.set({ [name]: text }));
+  const saved = result.current.over({ ...home, ...theirs }, { of: ['street', 'city'], with: ['code'] });
+  expect(saved).toEqual({ ...home, ...expected });
+});

@@ -2,7 +2,7 @@ import type { Prepared, ReadResult } from '@/services/factories';
 import type { Body } from '@/services/http';
 import { changing, update, type Edits } from '@/services/update';
 import type { Id } from '@/state/records';
-import { listOver } from '@/utils/merge';
+import { isSame, listOver } from '@/utils/merge';
 import { sortedIds, type Sorted, type SortedId } from './order';
 import { flattenTree, moveTreeEntry, parentIn, type TreeNode } from './tree';
 
@@ -11,9 +11,11 @@ export type Order = Edits<{ rows: readonly Sorted[] }>;
 
 /** `isFolded` stands for a tree that showed its parents only. */
 export const dragged = (before: readonly Sorted[], after: readonly Sorted[], isFolded = false): Order => ({
-  over: ({ rows }) => ({
-    rows: listOver(isFolded ? rows.filter(({ parent }) => parent) : rows, before, after),
-  }),
+  over: ({ rows }) => {
+    const latest = isFolded ? rows.filter(({ parent }) => parent) : rows;
+    const next = listOver(latest, before, after);
+    return { rows: isSame(latest, next) ? rows : next };
+  },
 });
 
 type Sort<Sent, Result> = (body: Prepared<Sent>) => Promise<Result>;

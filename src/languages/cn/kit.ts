@@ -10,6 +10,7 @@ export const kit: typeof Source = {
   takesLong: '耗时较长，请重新加载后继续。',
   notReadAgain: '无法重新读取数据，因此没有保存。请重试。',
   noLongerExists: '该记录已不存在。',
+  movedMeanwhile: '该内容已被他人更改，未发送任何内容。请重新查看。',
   bookedMeanwhile: '期间已有其他入账，因此没有提交。请核对剩余金额。',
   close: '关闭',
   noRights: '您的角色无法打开此页面。店主可以更改权限。',

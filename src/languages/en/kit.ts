@@ -8,6 +8,7 @@ export const kit = {
   takesLong: 'This is taking a while. Load it again to go on.',
   notReadAgain: "This couldn't be read again, so nothing was saved. Please try again.",
   noLongerExists: 'This no longer exists.',
+  movedMeanwhile: 'This was changed meanwhile, so nothing was sent. Please look at it again.',
   bookedMeanwhile: 'Something was booked meanwhile, so nothing was sent. Please check what is left.',
   close: 'Close',
   noRights: "You don't have access to this page. Ask the store owner.",

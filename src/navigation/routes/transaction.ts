@@ -25,8 +25,6 @@ export type TransactionRoutes = {
   RETURN_PURCHASE_ADD_ITEM_SCREEN: Titled &
     Partial<PurchaseReturnLine & ReturnablePurchaseLine> & {
       edit?: boolean;
-      /** What the return already holds. */
-      returnitems?: PurchaseReturnLine[];
     };
   RETURN_PAYMENT_SCREEN: { id: Id };
   FORM_ORDER_SCREEN: Add;

@@ -12,7 +12,7 @@ import {
   Fact,
   Icon,
   ImageFallback,
-  MainButton,
+  FormButtons,
   ModalImagePicker,
   Pair,
   Section,
@@ -49,9 +49,9 @@ export function LookBookInfo({ book, mayChange, onSaved }: Props) {
   }
   const [save, isSaving] = useSave(
     () => saveInfo(draft, book.id),
-    ({ data }) => {
+    ({ data }, wasTyped) => {
       onSaved(data);
-      stopEditing();
+      if (!wasTyped) stopEditing();
     },
   );
 
@@ -86,11 +86,11 @@ export function LookBookInfo({ book, mayChange, onSaved }: Props) {
         <View style={styles.fields}>
           <LookBookFields draft={draft} groups={groups} />
           <Pair>
-            <SideButton title={language.cancel} onPress={stopEditing} />
-            <MainButton
-              title={language.save}
-              disabled={isSaving || groups.phase === 'loading'}
-              onPress={save}
+            <FormButtons
+              onCancel={stopEditing}
+              canSave={groups.phase !== 'loading'}
+              isSaving={isSaving}
+              onSave={save}
             />
           </Pair>
         </View>

@@ -97,7 +97,7 @@ function Steps({ periods, reloadThen }: Props) {
     let listing = await GET_GRAB_FOOD_MENU_ACTION();
     if (listing.status && !listing.data.group_menu?.length) {
       const body = { store_grabfood_id, name, periods: slots, category: alias };
-      const { status } = await inStore(() => addSection(body, grabFoodStore));
+      const { status } = await inStore(() => addSection(body));
       if (!status) return false;
       listing = await inStore(() => GET_GRAB_FOOD_MENU_ACTION());
     }

@@ -31,7 +31,6 @@ export function CardReturnItems({ retur, isStale }: Props) {
       title: line.product_name || line.product_item || '-',
       ...line,
       edit: false,
-      returnitems,
     });
   const change = (line: PurchaseReturnLine) =>
     stack.navigate('RETURN_PURCHASE_ADD_ITEM_SCREEN', {

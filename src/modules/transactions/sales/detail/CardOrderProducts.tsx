@@ -68,8 +68,8 @@ export function CardOrderProducts({ order }: { order: SalesOrderRecord }) {
     afterDialog(
       () =>
         void (picked.combo
-          ? addPacket(packetBody(order.id, picked), order)
-          : addProducts(productsBody(order.id, picked), order)),
+          ? addPacket(packetBody(order.id, picked))
+          : addProducts(productsBody(order.id, picked))),
       300,
     );
 
