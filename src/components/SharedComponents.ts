@@ -104,6 +104,7 @@ export { PickRow } from './lists/PickRow';
 export { Row } from './lists/Row';
 export { RowGroup } from './lists/RowGroup';
 export { usePagedList, type PagedList } from './lists/usePagedList';
+export { useBulkPicks } from './lists/useBulkPicks';
 export { usePicks } from './lists/usePicks';
 export { ModalConfirm, ModalConfirmCancel, ModalConfirmDelete, ModalDelete } from './dialogs/ConfirmDialog';
 export { DialogHead } from './dialogs/DialogHead';
