@@ -66,6 +66,7 @@ export { InputList } from './pickers/InputList';
 export { InputListItem } from './pickers/InputListItem';
 export { InputMultiplier } from './inputs/InputMultiplier';
 export { InputPhone } from './inputs/InputPhone';
+export { fullPhone } from './inputs/phoneText';
 export { InputWords } from './inputs/InputWords';
 export { commaError } from './inputs/commaError';
 export { liveError } from './inputs/liveError';
