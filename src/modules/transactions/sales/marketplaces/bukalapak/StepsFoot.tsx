@@ -10,7 +10,9 @@ type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; i
 /** The order's save button and its next step. */
 export function StepsFoot({ order, steps, isStale }: Props) {
   const texts = language.modMarketplace;
-  const comesCourier = order.option_shipping === 'pick up' || order.option_shipping === 'both';
+  // With "both", the seller may have chosen to bring it to the counter.
+  const isFetched = Boolean(order.history?.length || order.delivery_booking?.driver);
+  const comesCourier = order.option_shipping === 'pick up' || (order.option_shipping === 'both' && isFetched);
   const next = isNew(order)
     ? { title: texts.acceptOrder, onPress: () => steps.setPage('modalAcceptOrder') }
     : isAccepted(order) && !order.awb && canDeliver(order)

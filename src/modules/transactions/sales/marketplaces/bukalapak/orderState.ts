@@ -1,4 +1,4 @@
-import type { BukalapakOrder } from '@/actions/ServiceFacade';
+import type { BukalapakOrder, MarketplaceLine } from '@/actions/ServiceFacade';
 import { isOn } from '@/utils';
 
 /** Any other status counts as a new order. */
@@ -20,4 +20,6 @@ export const canDeliver = ({ option_shipping }: BukalapakOrder) =>
   ['pick up', 'drop off', 'both', 'x'].some((type) => type === option_shipping);
 /** An order can be rejected until a courier is booked. */
 export const canReject = (order: BukalapakOrder) => isNew(order) || (isAccepted(order) && !order.awb);
+/** Besides paired and unpaired lines there are others, which block nothing. */
+export const isUnpaired = ({ status_pair }: MarketplaceLine) => Number(status_pair) === 2;
 export const isEdited = ({ products = [] }: BukalapakOrder) => products.some((line) => isOn(line.is_edited));
