@@ -105,9 +105,11 @@ export function Dashboard() {
               style={styles.periodCard}
             />
             {hasNoSales && showToday && (
-              <Notice text={`${language.not_found}: ${periodText(range)}`}>
-                <SideButton title={language.today} onPress={showToday} />
-              </Notice>
+              <View style={styles.hint}>
+                <Notice text={`${language.not_found}: ${periodText(range)}`}>
+                  <SideButton title={language.today} onPress={showToday} containerStyle={styles.today} />
+                </Notice>
+              </View>
             )}
           </>
         }
@@ -138,6 +140,8 @@ const Skeleton = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE2 },
+  hint: { marginTop: SPACE.m },
+  today: { alignSelf: 'flex-start' },
   period: { marginTop: SPACE.m },
   periodCard: { borderRadius: 5 },
   title: { marginTop: SPACE.l },
