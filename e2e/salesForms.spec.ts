@@ -58,6 +58,38 @@ test('an order for a new customer opens its detail screen', async ({ app, page, 
   await expect(app.screen('SALES_SCREEN').getByText('Sari Dewi')).toBeVisible();
 });
 
+test('a customer who was typed, but not tapped, is looked up before the order is saved', async ({
+  app,
+  service,
+}) => {
+  const known = service.db.rows('customer', service.db.get('store', 101)).find(({ name }) => name)!;
+  await app.openAs('owner');
+  await app.navigate('TRANSACTION_NAVIGATOR', { screen: 'FORM_ORDER_SCREEN', params: undefined });
+  const form = app.screen('FORM_ORDER_SCREEN');
+  const customer = form.getByLabel(texts.customer, { exact: true });
+  const release = await app.hold(/customer\?.*search=\w/);
+  await customer.fill('Sari Baru');
+  await save(form).click();
+  release();
+  await expect(form.getByLabel(texts.name)).toHaveValue('Sari Baru');
+
+  for (const [typed, field, value] of [
+    ['0812 9999 0000', texts.phone, '+6281299990000'],
+    ['baru@example.com', texts.email, 'baru@example.com'],
+  ] as const) {
+    await form.getByText(texts.cancel, { exact: true }).first().click();
+    await customer.fill(typed);
+    await form.getByText(texts.add_new_customer).first().click();
+    await expect(form.getByLabel(field)).toHaveValue(value);
+  }
+  expect(service.lines().filter((line) => /^POST .*openorder$/.test(line))).toEqual([]);
+
+  await form.getByText(texts.cancel, { exact: true }).first().click();
+  await customer.fill(known.name.toLowerCase());
+  await save(form).click();
+  await service.expectRequest('POST', '/openorder', { customer_id: known.id });
+});
+
 test('an order line is repriced, discounted and removed', async ({ app, page, service }) => {
   const order = pending(service);
   const [line] = order.orderitems;

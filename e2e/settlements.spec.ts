@@ -163,7 +163,12 @@ test('a partner shares the link, views the commissions and sets an account', asy
   });
 
   await test.step('the saved account shows although the profile failed to reload', async () => {
-    await service.fail('GET .*profile');
+    let isSaved = false;
+    await page.route(/masterpartner\/addbank|profile/, (route) => {
+      if (isSaved) return route.fulfill({ status: 500 });
+      isSaved = route.request().method() === 'POST';
+      return route.continue();
+    });
     await screen.getByText('Dewi Lestari (777)').click();
     await form.getByLabel(modGlobal.accNumber, { exact: true }).fill('888');
     await form.getByRole('button', { name: texts.save }).click();

@@ -31,6 +31,8 @@ export const order: TableRules = {
   ignore: ['show_count_orderitems', 'currentPage'],
   show: (row, call) => ({
     customer_text: customerText(call, row),
+    discount_amount: undefined,
+    shipping_cost: undefined,
     orderitems: undefined,
     count_orderitems: row.orderitems.length,
     credit_outstanding_amount: Math.max(0, row.total_amount - row.paid_amount),

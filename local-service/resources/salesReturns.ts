@@ -17,12 +17,14 @@ const returns: TableRules = {
     const subtotal_amount = linesTotal(row.returnitems);
     return {
       customer_text: customerText(call, row),
+      customer_id: undefined,
+      order_id: undefined,
+      order_no: undefined,
       subtotal_amount,
       total_amount: subtotal_amount + (Number(row.additional_amount) || 0),
     };
   },
   detail: (row, call) => ({
-    order_id: undefined,
     returnitems: row.returnitems.map((line: Row) => ({
       ...line,
       ...lineNames(call, line),

@@ -144,7 +144,7 @@ export function saveMarketplaceOrders<Key extends { id: Id }>(endpoint: Endpoint
     const result = await save(orders);
     const failed_save = Number((result.body as { failed_save?: number }).failed_save ?? 0);
     const data = result.status && Array.isArray(result.data) ? result.data : [];
-    return { status: result.status, data, failed_save };
+    return { status: result.status, isUncertain: result.isUncertain, data, failed_save };
   };
 }
 
@@ -155,6 +155,7 @@ export type SyncDays = { start: string; end: string };
 export type MarketplaceFilter = { shop?: Partial<MarketplaceShop>; isSaved?: boolean; isForDelete?: boolean };
 
 type Outcome = Promise<{ status: boolean }>;
+type Deletion = { status: boolean; isUncertain?: boolean; deleted?: Id[] };
 
 /** What the shared sync and bulk screens need from a marketplace, whatever it calls its keys. */
 export type MarketplaceApi = {
@@ -163,6 +164,6 @@ export type MarketplaceApi = {
   syncOrders: (shop: MarketplaceShop, days: SyncDays, silent?: boolean) => Outcome;
   syncProducts: (shop: MarketplaceShop, silent?: boolean) => Outcome;
   saveOrders: (orders: MarketplaceOrder[]) => ReturnType<ReturnType<typeof saveMarketplaceOrders>>;
-  /** Resolves with the orders that were not deleted. `onlySales` deletes just the sales orders made from them. */
-  deleteOrders: (orders: MarketplaceOrder[], onlySales: boolean) => Promise<MarketplaceOrder[]>;
+  /** `onlySales` deletes just the sales orders made from them. Some may be `deleted` before one fails. */
+  deleteOrders: (orders: MarketplaceOrder[], onlySales: boolean) => Promise<Deletion>;
 };

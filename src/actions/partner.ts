@@ -41,7 +41,7 @@ const saveAccount = write<unknown, Prepared<PartnerBankAccount>>('POST', 'UPDATE
   name: 'UPDATE_PARTNER_BANK_ACTION',
   after: async (_data, { body }) => {
     if ((await GET_PROFILE_ACTION()).status) return;
-    // The next edit starts from the profile, and would otherwise save the old account again.
+    // The partner's page shows the account from the profile.
     const { profile } = store.getState().auth;
     if (!profile.master_partner) return;
     const master_partner = { ...profile.master_partner, ...(body as PartnerBankAccount) };

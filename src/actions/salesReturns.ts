@@ -1,5 +1,6 @@
 import { readList, readOne, write, type Prepared } from '@/services/factories';
 import type { NewOrderReturnBody, OrderReturnLineBody, ReturnAttributeBody } from './bodies/orders';
+import type { CustomerRecord } from './customers';
 import type { PacketPart } from './orders';
 import type { DecimalValue, Id } from '@/state/records';
 
@@ -28,10 +29,7 @@ export type SalesReturnRecord = {
   return_date?: string;
   status: string;
   status_desc?: string;
-  customer_id?: Id | null;
   customer_text?: string | null;
-  order_id?: Id | null;
-  order_no?: string | null;
   notes?: string | null;
   currency_id?: string;
   additional_amount?: DecimalValue;
@@ -42,6 +40,9 @@ export type SalesReturnRecord = {
   returnitems?: SalesReturnLine[];
   [more: string]: unknown;
 };
+
+/** Whose goods come back. The service doesn't send it with the return. */
+export type ReturnSource = { customer?: CustomerRecord; order?: { id: Id; order_no: string } };
 
 type Unit = { id: Id; uom_name?: string | null };
 

@@ -71,10 +71,10 @@ export function createStandardApi({ prefix, shopKey, keysOf }: Declaration): Sta
     const inStore = pinStore();
     for (const [index, order] of orders.entries()) {
       const done = index === orders.length - 1 ? 'modMarketplace.successDelOrdZmt' : undefined;
-      const { status } = await inStore(() => post(`${prefix}_DELETE_ORDER_ZMT`, keysOf(order), done));
-      if (!status) return orders.slice(index);
+      const result = await inStore(() => post(`${prefix}_DELETE_ORDER_ZMT`, keysOf(order), done));
+      if (!result.status) return { ...result, deleted: orders.slice(0, index).map(({ id }) => id) };
     }
-    return [];
+    return { status: true };
   }
 
   return {
@@ -94,11 +94,8 @@ export function createStandardApi({ prefix, shopKey, keysOf }: Declaration): Sta
     saveOrder: (order) =>
       post(`${prefix}_SAVE_SINGLE_ORDER`, keysOf(order), 'modMarketplace.successSaveOrder'),
     saveOrders: (orders) => saveOrders(orders.map(keysOf)),
-    async deleteOrders(orders, onlySales) {
-      if (onlySales) return deleteSales(orders);
-      const { status } = await post(`${prefix}_BULK_DELETE_ORDERS`, orders.map(keysOf), 'success');
-      return status ? [] : orders;
-    },
+    deleteOrders: (orders, onlySales) =>
+      onlySales ? deleteSales(orders) : post(`${prefix}_BULK_DELETE_ORDERS`, orders.map(keysOf), 'success'),
     searchProducts: (order, query) => search({ ...query, ...shopOf(order) }),
     pair: (order, { product_id, type }, product) =>
       post(

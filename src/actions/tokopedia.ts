@@ -16,7 +16,7 @@ export type TokopediaOrder = MarketplaceOrder & {
   merchant_tokopedia_id: Id;
   status_code_tokopedia?: Id;
 };
-export type TokopediaStatus = { id: Id; status_code_tokopedia: Id; name: string };
+export type TokopediaStatus = { id: Id; status_code_tokopedia: Id; name: string | null };
 export type RejectReason = { code: number; description: string | null };
 export type TokopediaRejection = {
   order_id: Id;

@@ -1,34 +1,33 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GET_PRODUCT_VARIANT_SEARCH_2_ACTION } from '@/actions/productParts';
 import {
   GET_PACKET_PRODUCTS_ACTION,
   GET_PACKET_PRODUCTS_DETAIL_ACTION,
+  type PacketComponentRecord,
   type ProductComboRecord,
 } from '@/actions/structures';
 import { language } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/factories';
 import { toast } from '@/state/overlays';
+import type { Id } from '@/state/records';
 import { RED, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { SideButton } from '../buttons/Button';
 import { SaveButton } from '../buttons/SaveButton';
 import { FormHeader } from '../headers/FormHeader';
+import { useRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Input } from '../inputs/Input';
+import { FindField } from '../pickers/FindField';
 import { InputList } from '../pickers/InputList';
 import { Row } from '../lists/Row';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
 import { EmptyOrError } from '../feedback/EmptyOrError';
 import { SkletonView } from '../feedback/SkletonView';
-import {
-  groupsOf,
-  isPicked,
-  nameOfChoice,
-  type PacketGroup,
-  type PickedGoods,
-  type ProductPickResult,
-} from './productPick';
+import { groupsOf, isPicked, nameOfChoice, type PickedGoods, type ProductPickResult } from './productPick';
 
 type Props = {
   isVisible?: boolean;
@@ -41,45 +40,23 @@ type Props = {
 
 /** Picks the items to add to an order: products or one bundle, with a quantity. */
 export function ModalSelectProduct({ isVisible = false, productPackage = false, ...props }: Props) {
-  const found = useFound(productPackage);
   return (
     <Modal place="full" isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
       <FormHeader
         title={productPackage ? language.selectProductPackage : language.selectProduct}
         onClose={props.onClose}
       />
-      {productPackage ? <Packet {...props} found={found} /> : <Products {...props} found={found} />}
+      {productPackage ? <Packet {...props} /> : <Products {...props} />}
     </Modal>
   );
 }
 
-type Found = ReturnType<typeof useFound>;
+const findGoods = GET_PRODUCT_VARIANT_SEARCH_2_ACTION as (
+  query: ListQuery,
+) => Promise<ListResult<PickedGoods>>;
+const searching = { query: { search: '' }, debounceMs: 350 };
 
-/** The debounced search. Drops superseded responses and keeps its results between openings. */
-function useFound(productPackage: boolean) {
-  const [goods, setGoods] = useState<PickedGoods[]>([]);
-  const [packets, setPackets] = useState<ProductComboRecord[]>([]);
-  const [text, setText] = useState('');
-  const latestRequest = useRef(0);
-  const search = useEffectEvent(async () => {
-    latestRequest.current += 1;
-    const request = latestRequest.current;
-    if (productPackage) {
-      const { data } = await GET_PACKET_PRODUCTS_ACTION({ search: text });
-      if (request === latestRequest.current) setPackets(data);
-    } else {
-      const { data } = await GET_PRODUCT_VARIANT_SEARCH_2_ACTION({ search: text });
-      if (request === latestRequest.current) setGoods(data as PickedGoods[]);
-    }
-  });
-  useEffect(() => {
-    const timer = setTimeout(search, text ? 350 : 0);
-    return () => clearTimeout(timer);
-  }, [text, productPackage]);
-  return { goods, packets, search: setText };
-}
-
-function Products({ found, onClose, onSubmit }: Props & { found: Found }) {
+function Products({ onClose, onSubmit }: Props) {
   const [products, setProducts] = useState<PickedGoods[]>([]);
   const [qty, setQty] = useState(1);
 
@@ -94,16 +71,14 @@ function Products({ found, onClose, onSubmit }: Props & { found: Found }) {
       onClose={onClose}
       onSave={() => onSubmit?.({ products, combo: null, qty })}
     >
-      <Input
+      <FindField
         title={language.product}
         placeholder={language.selectProduct}
-        suggestions={found.goods.map((item) => ({ ...item, rightComponent: item.product_uom?.uom_name }))}
-        alwaysShowSuggestions
-        clearOnSelect
-        onChangeText={(text, item) => {
-          found.search(text);
-          if (item) add(item);
-        }}
+        read={findGoods}
+        {...searching}
+        textOf={({ name }) => name}
+        extrasOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
+        onPick={(item) => item && add(item)}
       />
       <Quantity value={qty} onChange={setQty} />
       <Text style={TextStyles.semiBold1}>
@@ -134,23 +109,18 @@ function Products({ found, onClose, onSubmit }: Props & { found: Found }) {
   );
 }
 
-function Packet({ found, onClose, onSubmit }: Props & { found: Found }) {
+function Packet({ onClose, onSubmit }: Props) {
   const [packet, setPacket] = useState<ProductComboRecord>();
-  const [groups, setGroups] = useState<PacketGroup[]>([]);
-  const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('ready');
+  const [choices, setChoices] = useState<Record<Id, PacketComponentRecord>>({});
   const [qty, setQty] = useState(1);
-  const latest = useRef<ProductComboRecord['id']>(undefined);
-
-  async function choose(chosen: ProductComboRecord) {
-    latest.current = chosen.id;
-    setPacket(chosen);
-    setGroups([]);
-    setPhase('loading');
-    const { status, data } = await GET_PACKET_PRODUCTS_DETAIL_ACTION(chosen.id);
-    if (latest.current !== chosen.id) return;
-    setGroups(groupsOf(data));
-    setPhase(status ? 'ready' : 'failed');
-  }
+  const detail = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(packet?.id ?? ''), {
+    key: packet?.id,
+    enabled: packet !== undefined,
+  });
+  const groups = groupsOf(detail.data ?? {}).map((one) => ({
+    ...one,
+    product: choices[one.group.id] ?? one.product,
+  }));
 
   return (
     <Frame
@@ -161,31 +131,32 @@ function Packet({ found, onClose, onSubmit }: Props & { found: Found }) {
         onSubmit?.({ products: [], combo: packet ? { id: packet.id, products: chosen } : null, qty });
       }}
     >
-      <Input
+      <FindField
         title={language.productPackage}
         placeholder={language.selectProductPackage}
-        suggestions={found.packets}
-        alwaysShowSuggestions
-        onChangeText={(text, item) => {
-          if (item) void choose(item);
-          else found.search(text);
+        value={packet?.name}
+        read={GET_PACKET_PRODUCTS_ACTION}
+        {...searching}
+        textOf={({ name }) => name}
+        onPick={(found) => {
+          if (!found) return;
+          setPacket(found);
+          setChoices({});
         }}
       />
       <Quantity value={qty} onChange={setQty} />
       {packet && <Row title={packet.name} subtitle={packet.fsell_price} image={packet.photo_md ?? null} />}
-      {phase === 'loading' && <SkletonView style={styles.coming} />}
-      {phase === 'failed' && packet && (
-        <EmptyOrError text={language.loadFailed} onRetry={() => void choose(packet)} />
+      {packet && detail.phase === 'loading' && <SkletonView style={styles.coming} />}
+      {packet && detail.phase === 'failed' && (
+        <EmptyOrError text={language.loadFailed} onRetry={() => void detail.reload()} />
       )}
-      {groups.map(({ group, product, products }, place) => (
+      {groups.map(({ group, product, products }) => (
         <InputList
           key={group.id}
           title={group.product_group_name ?? undefined}
           data={products.map((choice) => ({ ...choice, value: nameOfChoice(choice) }))}
           value={{ id: product.id, value: nameOfChoice(product) }}
-          onChange={(choice) =>
-            setGroups(groups.map((one, index) => (index === place ? { ...one, product: choice } : one)))
-          }
+          onChange={(choice) => setChoices({ ...choices, [group.id]: choice })}
         />
       ))}
     </Frame>

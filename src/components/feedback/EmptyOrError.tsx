@@ -1,13 +1,20 @@
 import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { icNoData, TextStyles, type Picture } from '@/theme';
 import { SideButton } from '../buttons/Button';
 
-type Props = { text: string; picture?: Picture; onRetry?: () => void };
+type Props = {
+  text: string;
+  picture?: Picture;
+  onRetry?: () => void;
+  /** What else may help, such as a button. */
+  children?: ReactNode;
+};
 
 /** An empty or error state: picture, text and an optional retry button. */
-export function EmptyOrError({ text, picture = icNoData, onRetry }: Props) {
+export function EmptyOrError({ text, picture = icNoData, onRetry, children }: Props) {
   return (
     <View style={styles.room}>
       <Image source={picture} contentFit="contain" style={styles.picture} />
@@ -20,6 +27,7 @@ export function EmptyOrError({ text, picture = icNoData, onRetry }: Props) {
           textStyle={TextStyles.semiBold}
         />
       )}
+      {children}
     </View>
   );
 }

@@ -10,7 +10,8 @@ const AFTER_FIELD = 50;
 
 type Outcome = { status: boolean };
 
-export type Save<Result extends Outcome = Outcome> = (() => Promise<Result>) | undefined;
+/** Resolves without a result if it has sent nothing. */
+export type Save<Result extends Outcome = Outcome> = (() => Promise<Result | undefined>) | undefined;
 
 /**
  * Runs after every accepted save, also when the user has left; see `useIfFocused`. `wasTyped` tells that something was

@@ -22,6 +22,9 @@ export function completePhone(before: string, after: string, dialCode: string) {
   return phone.replace(/^\+620+/, HOME_CODE);
 }
 
+/** A number from elsewhere as a phone field would report it, with its dial code. */
+export const fullPhone = (phone: string) => completePhone(HOME_CODE, HOME_CODE + phone, HOME_CODE);
+
 /** What a field reports: a dial code alone, or a part of it, is no number. */
 export function phoneIn(text: string, dialCode: string) {
   const plain = plainPhone(text);

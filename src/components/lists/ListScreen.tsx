@@ -25,6 +25,8 @@ type Props<Item> = {
   /** More on a search without results. A pair wraps the search text. */
   emptySearch?: string | readonly string[];
   emptyPicture?: Picture;
+  /** Below the text for a list without any records, such as a button. */
+  emptyHint?: ReactNode;
   /** Shows the search box; a string sets its placeholder. */
   search?: boolean | string;
   /** Puts the search box and the add button in a bottom bar. */
@@ -128,7 +130,9 @@ export function ListScreen<Item>(props: Props<Item>) {
             ) : list.phase === 'failed' ? (
               <EmptyOrError text={language.loadFailed} onRetry={list.retry} />
             ) : hasNone ? (
-              <EmptyOrError text={emptyText(props, list.search)} picture={props.emptyPicture} />
+              <EmptyOrError text={emptyText(props, list.search)} picture={props.emptyPicture}>
+                {!list.search && props.emptyHint}
+              </EmptyOrError>
             ) : null
           }
         />

@@ -25,7 +25,7 @@ export function createPager<Item>() {
     more: 'idle',
   };
   let latestRequest = 0;
-  let waitingForRows: ((items: Item[]) => void)[] = [];
+  let waitingForRows: ((items: Item[], before: Item[]) => void)[] = [];
   const freshness = createFreshness();
   const listeners = new Set<() => void>();
 
@@ -42,14 +42,16 @@ export function createPager<Item>() {
       return () => void listeners.delete(listener);
     },
 
-    /** Runs `next` with the rows of the next successful read. */
-    afterRead: (next: (items: Item[]) => void) => void waitingForRows.push(next),
+    /** Runs `next` with the rows of the next successful reload and those that they replace. */
+    afterReload: (next: (items: Item[], before: Item[]) => void) => void waitingForRows.push(next),
 
     /** Fetches the first page. With `keeps`, the old rows stay until it arrives, or all pages of them are read again. */
     async load(readPage: ReadPage<Item>, keeps?: 'rows' | 'pages'): Promise<void> {
       const request = ++latestRequest;
       const isReload = Boolean(keeps) && state.phase === 'ready';
-      const count = isReload && keeps === 'pages' ? (state.meta.current_page ?? 1) : 1;
+      if (!isReload) waitingForRows = [];
+      const hasAllPages = isReload && (keeps === 'pages' || waitingForRows.length > 0);
+      const count = hasAllPages ? (state.meta.current_page ?? 1) : 1;
       const numbers = Array.from({ length: count }, (_page, index) => index + 1);
       const reading = freshness.read(() => attempt(() => Promise.all(numbers.map(readPage))));
       set({ phase: isReload ? 'ready' : 'loading', isRefreshing: isReload, more: 'idle' });
@@ -60,9 +62,10 @@ export function createPager<Item>() {
       reading.end(isRead);
       const last = pages?.at(-1);
       if (isRead && pages && last) {
+        const before = state.items;
         const items = pages.flatMap(({ data }) => data);
         set({ phase: 'ready', items, meta: last.meta, summary: last.summary, isRefreshing: false });
-        waitingForRows.splice(0).forEach((next) => next(items));
+        waitingForRows.splice(0).forEach((next) => next(items, before));
       } else if (isReload) set({ isRefreshing: false });
       else set({ phase: 'failed', items: [], meta: {}, summary: {}, isRefreshing: false });
     },

@@ -35,8 +35,8 @@ export type PagedList<Item> = PagerState<Item> &
     refresh: () => void;
     /** Refetches all pages that are shown. It happens by itself after a save of a row. */
     reload: () => void;
-    /** Reloads, and runs `next` with the new rows once a read has succeeded. */
-    reloadThen: (next: (items: Item[]) => void) => void;
+    /** Reloads, and runs `next` once that has succeeded. Another search or filter drops it. */
+    reloadThen: (next: (items: Item[], before: Item[]) => void) => void;
     retry: () => void;
     loadMore: () => void;
     change: (edit: (items: Item[]) => Item[]) => void;
@@ -87,7 +87,7 @@ export function usePagedList<Item>(
     retry: () => load(),
     reload,
     reloadThen: (next) => {
-      pager.afterRead(next);
+      pager.afterReload(next);
       reload();
     },
     // A covered list has no height, so it would fire `onEndReached` after every page.

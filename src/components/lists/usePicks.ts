@@ -19,9 +19,8 @@ export function usePicks<Item = Id>(
   return {
     picked,
     setPicked,
-    /** Unticks whatever is not among these ids, as after a write that may have removed some rows. */
-    keep: (ids: readonly Id[]) =>
-      setPicked((now) => now.filter((one) => ids.some((id) => sameId(id, idOf(one))))),
+    untick: (ids: readonly Id[]) =>
+      setPicked((now) => now.filter((one) => !ids.some((id) => sameId(id, idOf(one))))),
     has,
     /** The `pick` prop of a `PickRow`. */
     of: (item: Item) => ({

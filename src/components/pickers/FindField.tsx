@@ -30,8 +30,13 @@ export type FindFieldProps<Row> = Pick<
   debounceMs?: number;
   /** False sends no request until something is typed. */
   searchOnMount?: boolean;
-  /** Offered when nothing is found. A text that matches nothing is added on leaving the field, too. */
-  adding?: { text: string; onAdd: (typed: string) => void };
+  /** Offers to add what isn't found. Without a pick, the typed text stays, and the form looks for it before it saves. */
+  adding?: {
+    text: string;
+    onAdd: (typed: string) => void;
+    typed: string;
+    onType: (typed: string) => void;
+  };
 };
 
 type FoundSuggestion<Row> = Suggestion & { row?: Row };
@@ -43,7 +48,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
   const { value, onPick, read, query, searchBy, refetchKey, textOf, extrasOf, ...rest } = props;
   const { debounceMs = 300, searchOnMount = true, adding, ...input } = rest;
   const showsChoice = 'value' in props;
-  const [typed, setTyped] = useState<string>();
+  const [typed, setOwnTyped] = useState(adding?.typed || undefined);
   const [hasSearched, setSearched] = useState(false);
   const found = usePagedList(read, {
     query,
@@ -51,6 +56,11 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
     key: refetchKey,
     enabled: searchOnMount || hasSearched,
   });
+
+  function setTyped(next?: string) {
+    setOwnTyped(next);
+    adding?.onType(next ?? '');
+  }
 
   const search = useEffectEvent((text: string) => {
     found.setSearch(text);
@@ -74,8 +84,8 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
   if (adding && unknown) suggestions.push({ value: adding.text });
 
   function leave() {
-    if (!showsChoice || typed === undefined) return;
-    if (unknown) adding?.onAdd(unknown);
+    const isStillSought = Boolean(adding && typed && !value);
+    if (!showsChoice || typed === undefined || isStillSought) return;
     setTyped(undefined);
     found.setSearch('');
   }

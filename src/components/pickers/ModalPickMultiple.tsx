@@ -20,7 +20,7 @@ type Shared<Item> = {
   buttonText?: string;
   /** The latest search results. */
   data?: readonly Item[];
-  phase?: 'searching' | 'found' | 'failed';
+  phase?: 'loading' | 'ready' | 'failed';
   selectedData?: readonly Item[];
   /** Called with the debounced search text. */
   onChangeText?: (text?: string) => void;
@@ -172,7 +172,7 @@ function Results<Item extends Pickable>({ data, phase, isInstantList, onPick, on
   return (
     <View {...neverTakesFocus} style={styles.results}>
       <ScrollView keyboardShouldPersistTaps="always">
-        {phase === 'searching' ? (
+        {phase === 'loading' ? (
           <View style={styles.note}>
             <Loader size={48} />
           </View>
@@ -187,7 +187,7 @@ function Results<Item extends Pickable>({ data, phase, isInstantList, onPick, on
             <Text style={TextStyles.regularRed}>{language.loadFailed}</Text>
             <Text style={TextStyles.bold1Blue}>{language.tryAgain}</Text>
           </Touch>
-        ) : phase !== 'searching' && data.length === 0 && !isInstantList ? (
+        ) : phase !== 'loading' && data.length === 0 && !isInstantList ? (
           <Text style={[TextStyles.regularGrey, styles.note]}>{language.modGlobal.dataNotFound}</Text>
         ) : null}
       </ScrollView>

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
+import { usePagedList } from '../lists/usePagedList';
 import { ModalPickMultiple } from './ModalPickMultiple';
 import { addPick, type Pickable } from './picks';
 
@@ -9,7 +10,7 @@ type Props<Item> = {
   isVisible: boolean;
   onClose: () => void;
   title: string;
-  action: (query: ListQuery) => Promise<Pick<ListResult<Item>, 'status' | 'data'>>;
+  action: (query: ListQuery) => Promise<ListResult<Item>>;
   /** The query for a search text; by default `search` with ten matches. */
   query?: (text: string) => ListQuery;
   selected: readonly Item[];
@@ -26,18 +27,13 @@ const tenMatches = (search: string): ListQuery => ({ search, per_page: 10 });
 /** A dialog that searches the service and picks several records, such as products or customers. */
 export function MultiPick<Item extends Pickable>({ action, query = tenMatches, ...props }: Props<Item>) {
   const { selected, onSelect } = props;
-  const [found, setFound] = useState<Item[]>([]);
-  const [phase, setPhase] = useState<'searching' | 'found' | 'failed'>('found');
-  const latestRequest = useRef(0);
+  const [hasSearched, setSearched] = useState(false);
+  const found = usePagedList(action, { query: query(''), searchBy: query, enabled: hasSearched });
 
-  async function search(text = '') {
-    latestRequest.current += 1;
-    const request = latestRequest.current;
-    setPhase('searching');
-    const { status, data } = await action(query(text));
-    if (request !== latestRequest.current) return;
-    setFound(data);
-    setPhase(status ? 'found' : 'failed');
+  function search(text = '') {
+    setSearched(true);
+    if (found.phase === 'failed' && found.search === text.trim()) found.retry();
+    else found.setSearch(text);
   }
 
   const picking = props.waitsForDone
@@ -54,10 +50,10 @@ export function MultiPick<Item extends Pickable>({ action, query = tenMatches, .
       onClose={props.onClose}
       headerText={props.title}
       buttonText={language.modGlobal.done}
-      data={found}
-      phase={phase}
+      data={found.items}
+      phase={found.phase}
       selectedData={selected}
-      onChangeText={(text) => void search(text)}
+      onChangeText={search}
     />
   );
 }

@@ -240,7 +240,7 @@ export const modMarketplace: typeof Source = {
   promoStart: '促销将于 ',
   receiveDescBl1: '1. 把包裹交给买家选择的快递前，请先获取并打印预约码。',
   receiveDescBl2: '2. 如果没有发货，您会收到 Bukalapak 的 3 个差评。',
-  receiveDescBl3: '勾选后，一步即可接受订单、获取预约码、下载发票并预约快递。请确保订单可以发货。',
+  receiveDescBl3: '勾选后，一步即可接受订单、获取预约码并预约快递。请确保订单可以发货。',
   recSendDirect: '接受并立即发货',
   rememberFeedBl: '请注意：拒绝订单可能会收到 Bukalapak 的差评。',
   secAgo: '刚刚更新',

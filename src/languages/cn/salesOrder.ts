@@ -15,4 +15,5 @@ export const salesOrder: typeof Source = {
   addFile: '添加文件',
   pay: '收款',
   print: '打印',
+  sendMessage: '发送消息',
 };

@@ -239,7 +239,7 @@ export const modMarketplace = {
   receiveDescBl1: "1. Get the booking code and print it before you hand the package to the buyer's courier.",
   receiveDescBl2: "2. If the package isn't sent, you get 3 negative reviews from Bukalapak.",
   receiveDescBl3:
-    'With this option you accept the order, get the booking code, download the invoice and book the courier in one go. Make sure the order is ready to be sent.',
+    'With this option you accept the order, get the booking code and book the courier in one go. Make sure the order is ready to be sent.',
   recSendDirect: 'Accept and send right away',
   rememberFeedBl: 'Keep in mind: rejecting orders can bring you negative reviews from Bukalapak.',
   secAgo: 'Updated just now',

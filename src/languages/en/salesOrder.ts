@@ -14,4 +14,5 @@ export const salesOrder = {
   addFile: 'Add a file',
   pay: 'Payment',
   print: 'Print',
+  sendMessage: 'Send message',
 };

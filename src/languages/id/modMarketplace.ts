@@ -241,7 +241,7 @@ export const modMarketplace: typeof Source = {
   receiveDescBl1: '1. Ambil dan cetak kode booking sebelum mengirim barang lewat kurir pilihan pembeli.',
   receiveDescBl2: '2. Jika barang tidak terkirim, Anda akan mendapat 3 feedback negatif dari Bukalapak.',
   receiveDescBl3:
-    'Dengan pilihan ini, dalam 1 langkah Anda menerima pesanan, mengambil kode booking, mengunduh invoice, dan memesan kurir. Pastikan pesanan sudah siap dikirim.',
+    'Dengan pilihan ini, dalam 1 langkah Anda menerima pesanan, mengambil kode booking, dan memesan kurir. Pastikan pesanan sudah siap dikirim.',
   recSendDirect: 'Terima dan langsung kirim',
   rememberFeedBl: 'Ingat, menolak pesanan bisa membuat Anda mendapat feedback negatif dari Bukalapak.',
   secAgo: 'Baru saja diperbarui',

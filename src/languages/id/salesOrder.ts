@@ -16,4 +16,5 @@ export const salesOrder: typeof Source = {
   addFile: 'Tambah file',
   pay: 'Bayar',
   print: 'Cetak',
+  sendMessage: 'Kirim pesan',
 };

@@ -35,6 +35,7 @@ export const SideStep = ({ icon, ...step }: Step & { icon: string }) => (
 );
 
 const styles = StyleSheet.create({
-  step: { flex: 1, height: 44 },
+  // Wider for a longer text, as three of them are narrow on a phone.
+  step: { flexGrow: 1, flexShrink: 1, height: 44 },
   icon: { width: 28 },
 });

@@ -1,7 +1,7 @@
 import type { IncomeExpenseRecord, TransactionTypeRecord } from '@/actions/cash';
 import type { SalesOrderLine, SalesOrderRecord } from '@/actions/orders';
 import type { PurchaseLine, PurchaseReturnLine, ReturnablePurchaseLine } from '@/actions/purchases';
-import type { SalesReturnLine, SalesReturnRecord } from '@/actions/salesReturns';
+import type { ReturnSource, SalesReturnLine, SalesReturnRecord } from '@/actions/salesReturns';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
@@ -30,7 +30,7 @@ export type TransactionRoutes = {
   FORM_ORDER_SCREEN: Add;
   DETAIL_ORDER_SCREEN: Document;
   FORM_RETURN_ORDER_SCREEN: Add;
-  DETAIL_RETURN_ORDER_SCREEN: Shown;
+  DETAIL_RETURN_ORDER_SCREEN: Shown & { source?: ReturnSource };
   CHANGE_DROPSHIP_SCREEN: SalesOrderRecord;
   CHANGE_SHIPPING_DESTINATION_SCREEN: SalesOrderRecord;
   CHANGE_SHIPPING_STATUS_SCREEN: SalesOrderRecord;

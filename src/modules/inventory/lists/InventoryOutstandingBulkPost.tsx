@@ -8,9 +8,9 @@ import {
   FootButton,
   ListScreen,
   PickRow,
-  useSingleFlight,
+  useBulkPicks,
   usePagedList,
-  usePicks,
+  useSingleFlight,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -21,7 +21,6 @@ const MAX_DOCUMENTS = 20;
 
 export function InventoryOutstandingBulkPost() {
   const stack = useStack('INVENTORY_NAVIGATOR');
-  const { picked, setPicked, keep, of } = usePicks(MAX_DOCUMENTS);
   const list = usePagedList(GET_INVENTORY_OUTSTANDINGS_ACTION, {
     query: {
       sort_column: 'trans_no',
@@ -32,11 +31,12 @@ export function InventoryOutstandingBulkPost() {
       search: '',
     },
   });
+  const { picked, setPicked, of, settle } = useBulkPicks(list, MAX_DOCUMENTS, ({ in_out_id }) => in_out_id);
   const [post, isPosting] = useSingleFlight(async () => {
-    const { status } = await CLONE_INVENTORY_OUTSTANDINGS_ACTION({ in_out_id: picked.join(',') });
-    if (!status) return list.reloadThen((rows) => keep(rows.map(({ in_out_id }) => in_out_id)));
-    setPicked([]);
-    stack.goBack();
+    const in_out_id = picked.map((transfer) => transfer.in_out_id).join(',');
+    const outcome = await CLONE_INVENTORY_OUTSTANDINGS_ACTION({ in_out_id });
+    settle(outcome);
+    if (outcome.status) stack.goBack();
   });
   const { postIncomingStock } = language.modInventory;
   return (
@@ -48,9 +48,7 @@ export function InventoryOutstandingBulkPost() {
       top={
         <CheckBox
           label={language.modDiscount.selectMax20}
-          onChange={(isTicked) =>
-            setPicked(isTicked ? list.items.slice(0, MAX_DOCUMENTS).map(({ in_out_id }) => in_out_id) : [])
-          }
+          onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, MAX_DOCUMENTS) : [])}
           container={{ paddingBottom: SPACE.m, paddingLeft: SPACE.m }}
         />
       }
@@ -67,7 +65,7 @@ export function InventoryOutstandingBulkPost() {
       }
     >
       {(transfer) => (
-        <PickRow title={transfer.trans_no} subtitle={transferDates(transfer)} pick={of(transfer.in_out_id)} />
+        <PickRow title={transfer.trans_no} subtitle={transferDates(transfer)} pick={of(transfer)} />
       )}
     </ListScreen>
   );

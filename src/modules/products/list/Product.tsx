@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { DELETE_BULK_PRODUCT_ACTION, GET_PRODUCTS_ACTION } from '@/actions/ServiceFacade';
-import { ListScreen, useFilter, usePagedList } from '@/components/SharedComponents';
+import { ListScreen, useBulkPicks, useFilter, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { storeKind } from '@/services/rights';
@@ -34,20 +33,12 @@ export function Product() {
     },
   });
 
-  const [selected, setSelected] = useState<Id[]>([]);
-  const isSelected = (id?: Id) => selected.some((one) => sameId(one, id));
-  const select = (id: Id, isTicked: boolean) =>
-    setSelected((ids) => [...ids.filter((one) => !sameId(one, id)), ...(isTicked ? [id] : [])]);
-  if (deleted && isSelected(deleted)) select(deleted, false);
+  const picks = useBulkPicks(list, Infinity, ({ id }) => id);
+  const selected = picks.picked.map(({ id }) => id);
+  if (deleted && selected.some((id) => sameId(id, deleted))) picks.untick([deleted]);
 
-  async function remove(ids: Id[]) {
-    const { status } = await DELETE_BULK_PRODUCT_ACTION({ product_id: ids.join(',') });
-    if (status) return setSelected([]);
-    // Some of them may have been deleted all the same.
-    list.reloadThen((rows) =>
-      setSelected((now) => now.filter((id) => rows.some((row) => sameId(row.id, id)))),
-    );
-  }
+  const remove = async (ids: Id[]) =>
+    picks.settle(await DELETE_BULK_PRODUCT_ACTION({ product_id: ids.join(',') }));
 
   const add = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
@@ -61,7 +52,7 @@ export function Product() {
         search
         list={list}
         filter={filter}
-        extraData={selected}
+        extraData={picks.picked}
         onAdd={mayChange ? add : undefined}
         addLabel="addProduct"
         empty={language.not_found_product}
@@ -82,7 +73,7 @@ export function Product() {
         {(item) => {
           if (kind === 'franchisor') return <CardProductFranchisor item={item} />;
           if (kind === 'franchisee') return <CardProductFranchisee item={item} />;
-          return <CardProduct item={item} isSelected={isSelected(item.id)} onSelect={select} />;
+          return <CardProduct item={item} pick={picks.of(item)} onDeleted={() => picks.untick([item.id])} />;
         }}
       </ListScreen>
       <ModalFilter {...filter.sheet} />

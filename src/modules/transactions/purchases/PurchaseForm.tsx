@@ -10,6 +10,7 @@ import {
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
+import { newContact, saveTyped } from '../shared/contact';
 import { CurrencyField } from '../shared/CurrencyField';
 import { NewOrKnown } from '../shared/NewOrKnown';
 
@@ -21,43 +22,47 @@ export function PurchaseForm() {
     purchase_date: today,
     notes: '',
     supplier: undefined as SupplierRecord | undefined,
+    typed: '',
     isNew: false,
     name: '',
     email: '',
     phone: '',
   });
-  const { purchase_date, notes, supplier, isNew, name, email, phone } = values;
+  const { purchase_date, notes, supplier, typed, isNew, name, email, phone } = values;
+  const isTyped = !isNew && !supplier && typed.trim() !== '';
 
-  const save = () =>
+  const save = (found = supplier) =>
     ADD_PURCHASE_ACTION({
       purchase_date,
       currency_id,
       notes,
       ...(isNew
         ? { supplier_name: name.trim(), supplier_email: email.trim(), supplier_phone: phone }
-        : { supplier_id: supplier?.id }),
+        : { supplier_id: found?.id }),
     });
 
+  const saveFound = () =>
+    saveTyped({ typed, read: GET_SUPPLIERS_ACTION, onNew: () => set(newContact(typed)), save });
+  const canSave = isNew ? name.trim() : supplier;
+
   return (
-    <FormScreen onSave={(isNew ? name.trim() : supplier) ? save : undefined}>
+    <FormScreen onSave={isTyped ? saveFound : canSave ? () => save() : undefined}>
       <NewOrKnown
         isNew={isNew}
-        onSwitch={(next) => set({ isNew: next })}
+        typed={typed}
+        onChange={set}
         addText={language.add_new_supplier}
         heading={language.newSupplier}
-        known={
+        known={(adding) => (
           <PartnerField
             title={language.supplier}
             desc={language.search_by_name_email_phone}
             value={supplier?.name}
             read={GET_SUPPLIERS_ACTION}
             onPick={(picked) => picked && set({ supplier: picked })}
-            adding={{
-              text: language.add_new_supplier,
-              onAdd: (typed) => set({ isNew: true, name: typed }),
-            }}
+            adding={adding}
           />
-        }
+        )}
       >
         <Input title={language.name} {...text('name')} />
         <Input title={language.email} keyboardType="email-address" {...text('email')} />

@@ -1,14 +1,17 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Touch } from '@/components/SharedComponents';
+import { Touch, type PartnerField } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
+import { newContact } from './contact';
 
 type Props = {
   isNew: boolean;
-  onSwitch: (isNew: boolean) => void;
-  /** The field that finds an existing contact. */
-  known: ReactNode;
+  /** What was searched, but not tapped. `saveTyped` saves it. */
+  typed: string;
+  onChange: (change: { isNew?: boolean; typed?: string }) => void;
+  /** Renders the field that finds an existing contact. */
+  known: (adding: ComponentProps<typeof PartnerField>['adding']) => ReactNode;
   addText: string;
   /** Shown above the fields for a new contact. */
   heading: string;
@@ -16,12 +19,13 @@ type Props = {
 };
 
 /** Switches between picking an existing customer or supplier and entering a new one. */
-export function NewOrKnown({ isNew, onSwitch, known, addText, heading, children }: Props) {
+export function NewOrKnown({ isNew, typed, onChange, known, addText, heading, children }: Props) {
+  const add = (text: string) => onChange(newContact(text));
   if (!isNew) {
     return (
       <View>
-        {known}
-        <Link text={addText} onPress={() => onSwitch(true)} />
+        {known({ text: addText, typed, onType: (text) => onChange({ typed: text }), onAdd: add })}
+        <Link text={addText} onPress={() => add(typed)} />
       </View>
     );
   }
@@ -31,7 +35,7 @@ export function NewOrKnown({ isNew, onSwitch, known, addText, heading, children 
         <Text role="heading" style={[TextStyles.bold1, styles.title]}>
           {heading}
         </Text>
-        <Link text={language.cancel} onPress={() => onSwitch(false)} />
+        <Link text={language.cancel} onPress={() => onChange({ isNew: false })} />
       </View>
       {children}
     </>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { DecimalValue } from '@/actions/ServiceFacade';
 import { Sum } from '@/components/SharedComponents';
@@ -16,11 +16,15 @@ type Props = {
   children: ReactNode;
 };
 
+/** A row that the service may send no figure for. It is left out then, unless it can be edited. */
+export const OptionalSum = ({ value, ...row }: ComponentProps<typeof Sum>) =>
+  (value || row.onEdit) && <Sum {...row} value={value || ' '} />;
+
 /** The totals of a sales order or a purchase. */
 export const OrderSums = ({ order, subtotal, discountHint, onEditDiscount, children }: Props) => (
   <View style={styles.sums}>
     <Sum label={language.subtotal} value={inCurrency(order, toMoney(subtotal))} />
-    <Sum
+    <OptionalSum
       label={language.discount}
       hint={discountHint}
       value={inCurrency(order, order.fdiscount_amount)}

@@ -1,12 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { InputDateRange, LAST_7_DAYS, usePeriod } from '@/components/SharedComponents';
+import {
+  InputDateRange,
+  LAST_7_DAYS,
+  periodText,
+  SideButton,
+  usePeriod,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
 
-/** The date range of a list of closed documents: its query params and the bar that changes it. */
+/** The date range of a list of closed documents: its query params, and the bar that changes it with its other props. */
 export function usePeriodBar() {
-  const { range, field } = usePeriod(LAST_7_DAYS);
+  const { range, field, showToday } = usePeriod(LAST_7_DAYS);
   return {
     query: { start_date: range.startDate, end_date: range.endDate },
-    bar: <InputDateRange type={1} {...field} container={styles.bar} />,
+    props: {
+      top: <InputDateRange type={1} {...field} container={styles.bar} />,
+      empty: `${language.not_found}\n${periodText(range)}`,
+      emptyHint: showToday && <SideButton title={language.today} onPress={showToday} />,
+    },
   };
 }
 

@@ -13,7 +13,7 @@ export function CompletedPurchases() {
   });
   return (
     <>
-      <DocumentList list={list} filter={filter} top={period.bar}>
+      <DocumentList list={list} filter={filter} {...period.props}>
         {(purchase) => <PurchaseRow purchase={purchase} />}
       </DocumentList>
       <ModalFilterCompletedPurchases {...filter.sheet} />

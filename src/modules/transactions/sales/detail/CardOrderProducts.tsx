@@ -13,7 +13,6 @@ import {
   ModalSelectProduct,
   Section,
   SideButton,
-  Sum,
   useStack,
   type ProductPickResult,
 } from '@/components/SharedComponents';
@@ -30,7 +29,7 @@ import { CODE, discountBody, type Discount, packetBody, productsBody } from './l
 import { OrderLine } from './OrderLine';
 import { ShippingCost } from './ShippingCost';
 import { lineTitle } from '../../shared/lineTexts';
-import { NoOrderLines, OrderSums } from '../../shared/OrderSums';
+import { NoOrderLines, OptionalSum, OrderSums } from '../../shared/OrderSums';
 
 type Open = 'product' | 'packet' | 'discount' | 'shipping';
 
@@ -110,7 +109,7 @@ export function CardOrderProducts({ order }: { order: SalesOrderRecord }) {
         subtotal={order.order_amount}
         onEditDiscount={canChange ? () => setOpen('discount') : undefined}
       >
-        <Sum
+        <OptionalSum
           label={language.shipping}
           hint={courier}
           value={inCurrency(order, order.fshipping_cost)}

@@ -28,7 +28,7 @@ export function OrderFoot({ order }: { order: SalesOrderRecord }) {
   return (
     <>
       <SideStep icon="printer" title={language.salesOrder.print} onPress={() => setOpen('papers')} />
-      <SideStep icon="send" title={language.send} onPress={() => setOpen('channels')} />
+      <SideStep icon="send" title={language.salesOrder.sendMessage} onPress={() => setOpen('channels')} />
       {canPay && (
         <MainStep
           title={language.salesOrder.pay}
@@ -38,7 +38,7 @@ export function OrderFoot({ order }: { order: SalesOrderRecord }) {
       <ModalDownload isVisible={open === 'papers'} onClose={close} order={order} />
       <ModalOptions
         fitsContent
-        title={language.send}
+        title={language.salesOrder.sendMessage}
         isVisible={open === 'channels'}
         onClose={close}
         options={[

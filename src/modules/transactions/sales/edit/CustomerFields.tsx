@@ -10,6 +10,8 @@ import { NewOrKnown } from '../../shared/NewOrKnown';
 
 export type CustomerChoice = {
   customer?: CustomerRecord;
+  /** Searched, but not tapped. */
+  typed: string;
   /** Whether a new customer is being entered. The other mode's input is kept but not sent. */
   isNew: boolean;
   name: string;
@@ -19,7 +21,14 @@ export type CustomerChoice = {
   phone: string;
 };
 
-export const noCustomer: CustomerChoice = { isNew: false, name: '', code: '', email: '', phone: '' };
+export const noCustomer: CustomerChoice = {
+  typed: '',
+  isNew: false,
+  name: '',
+  code: '',
+  email: '',
+  phone: '',
+};
 
 export const customerBody = ({ isNew, customer, name, code, type, email, phone }: CustomerChoice) =>
   isNew
@@ -50,16 +59,18 @@ export function CustomerFields({ choice, onChange }: Props) {
   return (
     <NewOrKnown
       isNew={choice.isNew}
-      onSwitch={(isNew) => onChange({ isNew })}
+      typed={choice.typed}
+      // Whoever was picked before is no longer shown.
+      onChange={(change) => onChange(change.typed ? { ...change, customer: undefined } : change)}
       addText={language.add_new_customer}
       heading={language.newCustomer}
-      known={
+      known={(adding) => (
         <CustomerField
           value={customerText(choice.customer)}
           onPick={(customer) => onChange({ customer })}
-          onAdd={(name) => onChange({ isNew: true, name })}
+          adding={adding}
         />
-      }
+      )}
     >
       <Input title={language.name} {...text('name')} />
       <Input title={language.code} {...text('code')} />

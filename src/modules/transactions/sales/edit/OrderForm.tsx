@@ -1,9 +1,10 @@
-import { ADD_ORDER_ACTION } from '@/actions/ServiceFacade';
+import { ADD_ORDER_ACTION, GET_CUSTOMERS_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, InputDate, useDraft, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 import { customerBody, CustomerFields, noCustomer, type CustomerChoice } from './CustomerFields';
+import { newContact, saveTyped } from '../../shared/contact';
 import { CurrencyField } from '../../shared/CurrencyField';
 
 type Values = CustomerChoice & { order_date: string; notes: string };
@@ -13,10 +14,14 @@ export function OrderForm() {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const currency_id = useSelectedStore().currency_id;
   const draft = useDraft<Values>({ ...noCustomer, order_date: formatWithLocale(), notes: '' });
-  const { order_date, notes } = draft.values;
+  const { order_date, notes, typed, isNew } = draft.values;
+  const save = (customer = draft.values.customer) =>
+    ADD_ORDER_ACTION({ order_date, currency_id, notes, ...customerBody({ ...draft.values, customer }) });
+  const saveFound = () =>
+    saveTyped({ typed, read: GET_CUSTOMERS_ACTION, onNew: () => draft.set(newContact(typed)), save });
   return (
     <FormScreen
-      onSave={() => ADD_ORDER_ACTION({ order_date, currency_id, notes, ...customerBody(draft.values) })}
+      onSave={typed.trim() && !isNew ? saveFound : () => save()}
       onSaved={({ data }) =>
         data ? stack.replace('DETAIL_ORDER_SCREEN', { ...data, title: data.order_no }) : stack.goBack()
       }

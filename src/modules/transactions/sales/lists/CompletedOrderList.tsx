@@ -15,7 +15,7 @@ export function CompletedOrderList() {
   });
   return (
     <>
-      <DocumentList list={list} filter={filter} top={period.bar}>
+      <DocumentList list={list} filter={filter} {...period.props}>
         {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} />}
       </DocumentList>
       <ModalFilterOrder {...filter.sheet} />

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import {
   GET_RETURN_ORDER_ACTION,
   UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION,
   UPDATE_RETURN_ORDER_NUMBER_ACTION,
   UPDATE_RETURN_ORDER_STATUS_ACTION,
+  type ReturnSource,
   type SalesReturnRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -23,18 +25,35 @@ import { ReturnSourceFields, useReturnSource } from './returnSource';
 
 const STATUSES = { P: 'pending', D: 'completed', X: 'cancelled' } as const;
 
-type Props = { retur: SalesReturnRecord; record: LoadedRecord<SalesReturnRecord> };
+type Props = {
+  retur: SalesReturnRecord;
+  record: LoadedRecord<SalesReturnRecord>;
+  /** What the return was created from, if it was just now. */
+  source?: ReturnSource;
+};
 
 const saveStatus = moving(UPDATE_RETURN_ORDER_STATUS_ACTION, ({ return_id }) =>
   GET_RETURN_ORDER_ACTION(return_id),
 );
 
 /** Editable inline until the return is closed. */
-export function ReturnFacts({ retur, record }: Props) {
+export function ReturnFacts({ retur, record, ...opened }: Props) {
+  const [source, setSource] = useState(opened.source);
   const return_id = retur.id;
   const fact = { editing: useEditing(record), canEdit: retur.status === 'P' };
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>
     UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION({ return_id, name, value });
+  async function saveSource(next: ReturnSource | undefined) {
+    const { customer, order } = next ?? {};
+    const result = await UPDATE_RETURN_ORDER_NUMBER_ACTION({
+      return_id,
+      customer_id: customer?.id,
+      order_id: order?.id,
+      order_no: order?.order_no,
+    });
+    if (result.status) setSource(next);
+    return result;
+  }
   const { setStatus, question } = useStatusChange((status) => saveStatus({ return_id, status }, retur), {
     D: language.salesOrder.completeReturnQuestion,
     X: language.purchases.cancelReturnQuestion,
@@ -55,36 +74,30 @@ export function ReturnFacts({ retur, record }: Props) {
         onSave={saveAs('return_date')}
       />
       <Fact label={language.customer} value={retur.customer_text || '-'} />
-      <EditFact<Source | undefined>
-        {...fact}
-        savesOnPick
-        label={language.order}
-        value={retur.order_no}
-        stored={undefined}
-        onSave={(source) => UPDATE_RETURN_ORDER_NUMBER_ACTION({ return_id, ...source })}
-      >
-        {(_source, set) => <ChangeSource retur={retur} onChange={set} />}
-      </EditFact>
+      {(fact.canEdit || source) && (
+        <EditFact<ReturnSource | undefined>
+          {...fact}
+          savesOnPick
+          label={language.order}
+          value={source?.order?.order_no}
+          stored={source}
+          onSave={saveSource}
+        >
+          {(_source, set) => <ChangeSource start={source} onChange={set} />}
+        </EditFact>
+      )}
       <NoteFact {...fact} label={language.notes} value={retur.notes} onSave={saveAs('notes')} />
       {question}
     </Section>
   );
 }
 
-type Source = { customer_id?: Id; order_id: Id; order_no: string };
-type SourceProps = { retur: SalesReturnRecord; onChange: (source: Source) => void };
+type SourceProps = { start?: ReturnSource; onChange: (source: ReturnSource) => void };
 
 /** Changes the return's order or customer. */
-function ChangeSource({ retur, onChange }: SourceProps) {
-  const { customer_id, customer_text, order_id, order_no } = retur;
-  const source = useReturnSource({
-    customer: customer_id ? { id: customer_id, name: customer_text ?? '' } : undefined,
-    order: order_no ? { id: order_id ?? order_no, order_no } : undefined,
-  });
+function ChangeSource({ start, onChange }: SourceProps) {
+  const source = useReturnSource(start);
   return (
-    <ReturnSourceFields
-      source={source}
-      onOrder={({ id, order_no }) => onChange({ customer_id: source.customer?.id, order_id: id, order_no })}
-    />
+    <ReturnSourceFields source={source} onOrder={(order) => onChange({ customer: source.customer, order })} />
   );
 }

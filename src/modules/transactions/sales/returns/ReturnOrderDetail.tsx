@@ -15,7 +15,7 @@ const savePdf = ({ id, return_no }: SalesReturnRecord) =>
   DOWNLOAD_ACTION(pathOf('RETURN_ORDER/pdf', { query: { id } }), `${language.return}_${return_no}.pdf`);
 
 export function ReturnOrderDetail() {
-  const { id } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_RETURN_ORDER_SCREEN');
+  const { id, source } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_RETURN_ORDER_SCREEN');
   const record = useRecord<SalesReturnRecord>(() => GET_RETURN_ORDER_ACTION(id), { key: id });
   return (
     <DocumentPage
@@ -32,7 +32,7 @@ export function ReturnOrderDetail() {
             status={<ReturnBadge document={retur} />}
             facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
           />
-          <ReturnFacts retur={retur} record={record} />
+          <ReturnFacts retur={retur} record={record} source={source} />
           <CardReturnItems retur={retur} />
         </>
       )}

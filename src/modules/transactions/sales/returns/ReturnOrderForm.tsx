@@ -29,7 +29,11 @@ export function ReturnOrderForm() {
       }
       onSaved={({ data }) =>
         data
-          ? stack.replace('DETAIL_RETURN_ORDER_SCREEN', { ...data, title: data.return_no })
+          ? stack.replace('DETAIL_RETURN_ORDER_SCREEN', {
+              ...data,
+              title: data.return_no,
+              source: { customer, order },
+            })
           : stack.goBack()
       }
     >

@@ -12,7 +12,7 @@ export function ReturnableRow({ line, onChange }: Props) {
   const { selected, qty, unit, product_uom } = line;
   const name = line.product_combo_name || line.product_item || '-';
   const units = (product_uom?.uoms ?? []).map((one) => ({ ...one, value: one.uom_name }));
-  const unitField = unit && (
+  const unitField = unit && units.some(({ value }) => value) && (
     <InputList
       data={units}
       value={{ id: unit.id, value: unit.uom_name }}

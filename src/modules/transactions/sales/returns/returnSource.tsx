@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { GET_REFUNDABLE_ORDERS_ACTION, type CustomerRecord } from '@/actions/ServiceFacade';
+import { GET_REFUNDABLE_ORDERS_ACTION, type ReturnSource } from '@/actions/ServiceFacade';
 import { InputList, pickFrom, RowsField, usePagedList, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { CustomerField, customerText } from '../edit/CustomerField';
 
-type Order = { id: Id; order_no: string };
-type Start = { customer?: CustomerRecord; order?: Order };
+type Order = NonNullable<ReturnSource['order']>;
 
 /** The customer and order of a return. The order stays selected only while it belongs to that customer. */
-export function useReturnSource(start: Start = {}) {
+export function useReturnSource(start: ReturnSource = {}) {
   const [customer, setCustomer] = useState(start.customer);
   const [picked, setOrder] = useState(start.order);
   const ofCustomer = useRecord<Order[]>(

@@ -13,7 +13,7 @@ import type { ListQuery } from '@/services/endpoint';
 
 async function findCities(query: ListQuery) {
   const found = await GET_ONLINE_STORE_CITY_ACTION(query);
-  return { ...found, data: found.data.map(({ id, city }) => ({ id, name: city })) };
+  return { ...found, next: undefined, data: found.data.map(({ id, city }) => ({ id, name: city })) };
 }
 
 type Kind = { id: string; value: string };

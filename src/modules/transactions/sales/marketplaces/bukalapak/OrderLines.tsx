@@ -14,6 +14,7 @@ import { IcZemtakIndicator, PINK_BL } from '@/theme';
 import { BUKALAPAK } from '../markets';
 import { isPaired, LinkButton, OrderLine } from '../OrderLine';
 import { ProductPicture } from '../ProductPicture';
+import { isUnpaired } from './orderState';
 
 function detailOf(line: MarketplaceLine) {
   const texts = language.modMarketplace;
@@ -44,8 +45,7 @@ export function OrderLines({ order }: { order: BukalapakOrder }) {
           <ProductPicture uri={product.image} market={BUKALAPAK} badge={IcZemtakIndicator} />
         </Touch>
       );
-    if (Number(product.status_pair) === 2)
-      return <LinkButton color={PINK_BL} onPress={() => pair(product)} />;
+    if (isUnpaired(product)) return <LinkButton color={PINK_BL} onPress={() => pair(product)} />;
     return (
       <Icon
         name="more-vertical"

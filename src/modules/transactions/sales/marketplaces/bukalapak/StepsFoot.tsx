@@ -2,7 +2,7 @@ import type { BukalapakOrder } from '@/actions/ServiceFacade';
 import { Foot, FootButton, FootSideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PINK_BL, TextStyles } from '@/theme';
-import { canDeliver, isAccepted, isNew } from './orderState';
+import { canDeliver, isAccepted, isFetched, isNew } from './orderState';
 import type { useOrderSteps } from './useOrderSteps';
 
 type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; isStale?: boolean };
@@ -10,12 +10,11 @@ type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; i
 /** The order's save button and its next step. */
 export function StepsFoot({ order, steps, isStale }: Props) {
   const texts = language.modMarketplace;
-  const comesCourier = order.option_shipping === 'pick up' || order.option_shipping === 'both';
   const next = isNew(order)
     ? { title: texts.acceptOrder, onPress: () => steps.setPage('modalAcceptOrder') }
     : isAccepted(order) && !order.awb && canDeliver(order)
       ? { title: language.marketplaces.deliver, onPress: steps.deliver }
-      : order.awb && comesCourier && order.status !== 'rejected'
+      : order.awb && isFetched(order) && order.status !== 'rejected'
         ? { title: language.marketplaces.followParcel, onPress: steps.deliver }
         : undefined;
   const isSaved = Boolean(order.order_id_zemtak);

@@ -39,10 +39,8 @@ export const bukalapakApi: MarketplaceApi = {
   syncProducts: ({ store_seller_id, shop_name }, silent) =>
     GET_SALES_BUKALAPAK_SYNC_PRODUCT_ACTION({ store_seller_id }, shop_name, silent),
   saveOrders: (orders) => POST_SALES_BUKALAPAK_BULK_SAVE_ACTION(orders.map(keysOf)),
-  async deleteOrders(orders, onlySales) {
-    const { status } = await POST_SALES_BUKALAPAK_BULK_DELETE_ACTION(
+  deleteOrders: (orders, onlySales) =>
+    POST_SALES_BUKALAPAK_BULK_DELETE_ACTION(
       orders.map((order) => ({ ...keysOf(order), only_delete_order_zemtak: onlySales ? 1 : 0 })),
-    );
-    return status ? [] : orders;
-  },
+    ),
 };

@@ -9,7 +9,7 @@ import { closeThen, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
-import { isPaired } from '../OrderLine';
+import { isUnpaired } from './orderState';
 import type { BukalapakPage } from './ModalBukalapak';
 
 type OrderDialog = 'more' | 'details' | 'handOver';
@@ -23,7 +23,7 @@ export function useOrderSteps(order: BukalapakOrder, isLoaded: boolean) {
   const shop = { store_seller_id: order.seller_bukalapak_id };
   const { id, option_shipping } = order;
   /** False until the lines have loaded. */
-  const isReady = isLoaded && (order.products ?? []).every(isPaired);
+  const isReady = isLoaded && !order.products?.some(isUnpaired);
 
   const closePage = () => setPage(undefined);
 

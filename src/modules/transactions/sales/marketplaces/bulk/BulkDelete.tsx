@@ -14,7 +14,7 @@ export function BulkDelete({ market }: { market: ManagedMarket }) {
     `${market.prefix}_BULK_DELETE_ORDER_SCREEN`,
   );
   const onlySales = delete_type === 'delete_zemtak_only';
-  const { list, picks, afterFailure } = useBulkOrders(market, {
+  const { list, picks } = useBulkOrders(market, {
     shop: selectedStore,
     isSaved: onlySales || undefined,
     isForDelete: true,
@@ -22,9 +22,9 @@ export function BulkDelete({ market }: { market: ManagedMarket }) {
   const [isAsking, setAsking] = useState(false);
 
   async function remove() {
-    const remaining = await market.api.deleteOrders(picks.picked, onlySales);
-    picks.setPicked(remaining);
-    if (remaining.length > 0) afterFailure();
+    const { deleted = [], ...outcome } = await market.api.deleteOrders(picks.picked, onlySales);
+    picks.untick(deleted);
+    picks.settle(outcome);
   }
 
   const { modMarketplace, modGlobal } = language;

@@ -13,13 +13,14 @@ export function BulkSave({ market }: { market: ManagedMarket }) {
     'MARKETPLACE_SALES_NAVIGATOR',
     `${market.prefix}_BULK_SAVE_ORDER_SCREEN`,
   );
-  const { list, picks, afterFailure } = useBulkOrders(market, { shop: selectedStore, isSaved: false });
+  const { list, picks } = useBulkOrders(market, { shop: selectedStore, isSaved: false });
   const [failed, setFailed] = useState<FailedOrder[]>([]);
 
   async function save() {
     const { picked } = picks;
-    const { status, data, failed_save } = await market.api.saveOrders(picked);
-    if (!status) return afterFailure();
+    const { data, failed_save, ...outcome } = await market.api.saveOrders(picked);
+    picks.settle(outcome);
+    if (!outcome.status) return;
     // A failure lacks the shop key that the order's detail needs.
     const failures = data.map((failure) => ({
       invoice_num: '',
@@ -27,7 +28,6 @@ export function BulkSave({ market }: { market: ManagedMarket }) {
       ...picked.find(({ id }) => sameId(id, failure.id)),
     }));
     setFailed(failed_save ? failures : []);
-    picks.setPicked([]);
   }
 
   return (

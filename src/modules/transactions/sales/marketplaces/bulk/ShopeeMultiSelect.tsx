@@ -6,10 +6,10 @@ import {
   type ListQuery,
   type ShopeeOrder,
 } from '@/actions/ServiceFacade';
-import { ModalConfirmDelete, usePagedList, usePicks, useStack } from '@/components/SharedComponents';
+import { ModalConfirmDelete, useBulkPicks, usePagedList, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_ORDER_MARKETPLACE } from '@/theme';
-import { isOn } from '@/utils';
+import { isOn, sameId } from '@/utils';
 import { SHOPEE } from '../markets';
 import { BulkOrders } from './BulkOrders';
 
@@ -19,7 +19,7 @@ type Props = {
   canPick?: (order: ShopeeOrder) => boolean;
   /** Confirms a deletion before it is sent. */
   question?: string;
-  send: (orders: ShopeeOrder[]) => Promise<{ status: boolean }>;
+  send: (orders: ShopeeOrder[]) => Promise<{ status: boolean; isUncertain?: boolean }>;
 };
 
 function ShopeeMultiSelect({ query, title, canPick, question, send }: Props) {
@@ -29,7 +29,7 @@ function ShopeeMultiSelect({ query, title, canPick, question, send }: Props) {
     reloadOnFocus: true,
   });
   const [isAsking, setAsking] = useState(false);
-  const picks = usePicks<ShopeeOrder>(Infinity, ({ id }) => id);
+  const picks = useBulkPicks<ShopeeOrder>(list, Infinity, ({ id }) => id);
 
   function refresh() {
     picks.setPicked([]);
@@ -37,11 +37,11 @@ function ShopeeMultiSelect({ query, title, canPick, question, send }: Props) {
   }
 
   async function run() {
-    // In the order of the list.
-    const { status } = await send(list.items.filter(picks.has));
-    // Some of the orders may have been done all the same.
-    if (!status) return list.reloadThen((rows) => picks.keep(rows.map(({ id }) => id)));
-    stack.goBack();
+    // In the order of the list, which may have fewer pages by now.
+    const placeOf = (order: ShopeeOrder) => list.items.findIndex(({ id }) => sameId(id, order.id));
+    const outcome = await send([...picks.picked].sort((one, other) => placeOf(one) - placeOf(other)));
+    if (outcome.status) stack.goBack();
+    else picks.settle(outcome);
   }
 
   return (

@@ -1,5 +1,5 @@
 import type { MarketplaceFilter, MarketplaceOrder } from '@/actions/ServiceFacade';
-import { usePagedList, usePicks } from '@/components/SharedComponents';
+import { useBulkPicks, usePagedList } from '@/components/SharedComponents';
 import type { ManagedMarket } from '../markets';
 
 const MAX_PICKS = 20;
@@ -13,10 +13,5 @@ export function useBulkOrders({ api }: ManagedMarket, { shop, ...filter }: Marke
       ...api.filterQuery({ ...filter, shop: Number(shop?.id) ? shop : undefined }),
     },
   });
-  const picks = usePicks<MarketplaceOrder>(MAX_PICKS, ({ id }) => id);
-
-  /** Some of the orders may have been done all the same: unticks those that the list no longer has. */
-  const afterFailure = () => list.reloadThen((rows) => picks.keep(rows.map(({ id }) => id)));
-
-  return { list, picks, afterFailure };
+  return { list, picks: useBulkPicks<MarketplaceOrder>(list, MAX_PICKS, ({ id }) => id) };
 }

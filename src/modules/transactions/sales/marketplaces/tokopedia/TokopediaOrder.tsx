@@ -10,11 +10,12 @@ import { language } from '@/languages';
 import { isOn } from '@/utils';
 import { HeaderMenu } from '../shared/HeaderMenu';
 import { TOKOPEDIA } from '../markets';
+import type { StateOption } from '../InputFilter';
 import { OrderList } from '../OrderList';
 import { readTokopediaShops } from '../shared/shops';
 import { useOrderFilter } from '../useOrderFilter';
 
-const ALL: Pick<TokopediaStatus, 'id' | 'name'> & Partial<TokopediaStatus> = {
+const ALL: StateOption & Partial<TokopediaStatus> = {
   id: 0,
   name: 'modMarketplace.allStatusOrder',
 };
@@ -26,7 +27,8 @@ export function TokopediaOrder() {
   );
   const filter = useOrderFilter({
     readShops: readTokopediaShops,
-    statuses: [ALL, ...statuses],
+    // A status without a name can't be offered.
+    statuses: [ALL, ...statuses.flatMap(({ name, ...status }) => (name ? { ...status, name } : []))],
     allSaves: 'modMarketplace.allStatusSave',
   });
   const list = usePagedList(GET_SALES_TOKOPEDIA_ORDERS_ACTION, {

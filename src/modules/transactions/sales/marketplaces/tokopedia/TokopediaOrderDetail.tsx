@@ -12,7 +12,7 @@ import {
   FootButton,
   FootSideButton,
   Icon,
-  ModalConfirm,
+  ModalConfirmCancel,
   ModalOptions,
   Notice,
   SideButton,
@@ -157,7 +157,7 @@ export function TokopediaOrderDetail() {
           },
         }))}
       />
-      <ModalConfirm
+      <ModalConfirmCancel
         isVisible={open === 'cancellation'}
         onClose={close}
         onConfirm={() => void agreeToCancel()}

@@ -1,0 +1,49 @@
+import { fullPhone } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/factories';
+import { pinStore } from '@/services/pinStore';
+import { toast } from '@/state/overlays';
+
+type Contact = { name?: string | null; email?: string | null; phone?: string | null };
+
+/** The field that a searched text belongs to. */
+function fieldOf(typed: string): { name: string } | { email: string } | { phone: string } {
+  const text = typed.trim();
+  if (text.includes('@')) return { email: text };
+  return /^\+?[\d\s().-]{6,}$/.test(text) ? { phone: fullPhone(text) } : { name: text };
+}
+
+/** Begins a new customer or supplier with what was searched. */
+export const newContact = (typed: string) => ({
+  isNew: true,
+  typed: '',
+  ...(typed.trim() && fieldOf(typed)),
+});
+
+export function isCalled({ name, email, phone }: Contact, typed: string) {
+  const wanted = fieldOf(typed);
+  if ('phone' in wanted) return fullPhone(phone ?? '') === wanted.phone;
+  const [own, text] = 'email' in wanted ? [email, wanted.email] : [name, wanted.name];
+  return own?.trim().toLowerCase() === text.toLowerCase();
+}
+
+type Options<Row, Result> = {
+  typed: string;
+  read: (query: ListQuery) => Promise<ListResult<Row>>;
+  /** Called if that is nobody's name, or several people's. */
+  onNew: () => void;
+  save: (found: Row) => Promise<Result>;
+};
+
+/** Saves a form whose customer or supplier was typed, but not tapped, if only one is called so. */
+export async function saveTyped<Row extends Contact, Result>(options: Options<Row, Result>) {
+  const { typed, read, onNew, save } = options;
+  const inStore = pinStore();
+  const { status, data } = await read({ search: typed.trim(), sort_column: 'name', sort_type: 'asc' });
+  const [found, other] = data.filter((contact) => isCalled(contact, typed));
+  if (found && !other) return inStore(() => save(found));
+  if (status) onNew();
+  else toast.error(language.loadFailed);
+  return undefined;
+}
