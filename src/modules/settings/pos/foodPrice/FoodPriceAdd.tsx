@@ -9,7 +9,7 @@ import {
   FormButtons,
   useSingleFlight,
   usePagedList,
-  usePicks,
+  useBulkPicks,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -25,7 +25,6 @@ export function FoodPriceAdd() {
   const { ojek_online_food_id } = service;
   const stack = useStack('POS_NAVIGATOR');
   const [group, setGroup] = useState(ALL_GROUPS);
-  const picks = usePicks(MAX_ITEMS, idOf);
   const hasPackets = group === PACKETS;
   const list = usePagedList(hasPackets ? GET_FOOD_MARKING_PRODUCT_COMBO : GET_FOOD_MARKING_PRODUCT, {
     query: {
@@ -38,6 +37,7 @@ export function FoodPriceAdd() {
       ...(group !== ALL_GROUPS && !hasPackets && { search_column: 'product_group_id', search_text: group }),
     },
   });
+  const picks = useBulkPicks(list, MAX_ITEMS, idOf);
   const { modGlobal } = language;
 
   function choose(next: string) {
@@ -46,7 +46,7 @@ export function FoodPriceAdd() {
   }
 
   const [add, isAdding] = useSingleFlight(async () => {
-    const { status, isUncertain } = await ADD_FOOD_MARKING_PRODUCT({
+    const result = await ADD_FOOD_MARKING_PRODUCT({
       ojek_online_food_id,
       marking_type: service.preset_marking_type,
       marking_amount_type: service.preset_marking_amount_type,
@@ -54,8 +54,8 @@ export function FoodPriceAdd() {
       marking_price: service.preset_marking_price ?? 0,
       items: picks.picked.map((item) => ({ id: idOf(item), is_product_combo: item.product_id ? 0 : 1 })),
     });
-    if (status) stack.goBack();
-    else if (isUncertain) list.reloadThen((items) => picks.keep(items.map(idOf)));
+    picks.settle(result);
+    if (result.status) stack.goBack();
   });
 
   const count = picks.picked.length;

@@ -5,7 +5,13 @@ import {
   GET_FOOD_MARKED_PRODUCT,
   type FoodMarkedItem,
 } from '@/actions/ServiceFacade';
-import { DeleteButton, MainButton, usePagedList, usePicks, useStack } from '@/components/SharedComponents';
+import {
+  DeleteButton,
+  MainButton,
+  usePagedList,
+  useBulkPicks,
+  useStack,
+} from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { ChooseItems, MAX_ITEMS } from './ChooseItems';
 import { changedItem, markingBody, NO_MARKING, presetOf } from './marking';
@@ -25,7 +31,7 @@ export function FoodPriceChange() {
     query: { per_page: 1000, ojek_online_food_id, search: '' },
   });
   // A product and a packet may have the same id.
-  const picks = usePicks(MAX_ITEMS, ({ id }: FoodMarkedItem) => id);
+  const picks = useBulkPicks(list, MAX_ITEMS, ({ id }: FoodMarkedItem) => id);
   const { picked } = picks;
   const { foodPrice, modGlobal, modPOS } = language;
   const told = (done: string) => ({ done: () => `${counted(picked.length, 'product')} ${done}` });
@@ -39,13 +45,13 @@ export function FoodPriceChange() {
 
   async function remove() {
     const ids = { ojek_online_marking_price_item_id: picked.map(({ id }) => id) };
-    const { status, isUncertain } = await DELETE_FOOD_MARKING_PRODUCT(
+    const result = await DELETE_FOOD_MARKING_PRODUCT(
       ids,
       undefined,
       told(foodPrice.removed.join(ojek_online_food_name)),
     );
-    if (status) stack.goBack();
-    else if (isUncertain) list.reloadThen((items) => picks.keep(items.map(({ id }) => id)));
+    picks.settle(result);
+    if (result.status) stack.goBack();
   }
 
   const count = picked.length ? ` (${picked.length})` : '';

@@ -19,7 +19,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { moving } from '@/services/update';
-import type { Id } from '@/state/records';
 import { useStatusChange } from '../../useStatusChange';
 import { ReturnSourceFields, useReturnSource } from './returnSource';
 
