@@ -122,6 +122,25 @@ test('a day gets more opening hours, and a rejected toggle reverts', async ({ ap
   await expect(monday).not.toBeChecked();
 });
 
+test('an advance payment changes between an amount and a share', async ({ app, page, service }) => {
+  const rules = service.db.settings(service.db.get('store', 101)).onlineReservation;
+  Object.assign(rules, { reservation_payment_terms: 2, reservation_payment_terms_amount: 50_000 });
+  await openOrdering(app, modOnlineOrder.reservation);
+  await app.screen('RESERVATION_SCREEN').getByTestId('edit').click();
+  const dialog = page.getByRole('dialog');
+  const amount = dialog.getByLabel(ordering.amount, { exact: true });
+  await expect(amount).toHaveValue('50,000');
+  await dialog.getByTestId('percentage').click();
+  await expect(amount).toHaveValue('0');
+  await amount.fill('150');
+  await expect(amount).toHaveValue('100');
+  await button(dialog, texts.save).click();
+  await service.expectRequest('PUT', '/online/reservation', {
+    reservation_payment_terms_amount: 100,
+    reservation_payment_terms_amount_type: '1',
+  });
+});
+
 test('each setting saves on its own, and a rejected one reverts', async ({ app, page, service }) => {
   await openOrdering(app, texts.setting);
   const settings = app.screen('SETTING_SCREEN');
