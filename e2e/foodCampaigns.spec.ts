@@ -128,6 +128,13 @@ test('add-ons are grouped, reordered and linked to items', async ({ app, page, s
   await dialog.getByTestId('done').click();
   await expect(dialog.getByText(modMarketplace.nGroupName, { exact: true })).toHaveCount(0);
   await dialog.getByLabel(partnerListing.groupName).fill('Susu');
+  const least = dialog.getByLabel(partnerListing.least, { exact: true });
+  await least.fill('5');
+  await dialog.getByText(texts.save, { exact: true }).click();
+  await expect(dialog.getByText(partnerListing.leastAboveMost, { exact: true })).toBeVisible();
+  await dialog.getByTestId('done').click();
+  await expect(dialog.getByText(partnerListing.leastAboveMost, { exact: true })).toHaveCount(0);
+  await least.fill('1');
   await dialog.getByText(texts.save, { exact: true }).click();
   await service.expectRequest('POST', '/grabfood-addon', { name: 'Susu', selected_item_max: 1 });
   await expect(dialog).toHaveCount(0);
