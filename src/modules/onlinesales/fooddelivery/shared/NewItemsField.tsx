@@ -43,12 +43,12 @@ export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = f
       <View>
         {items.map((item) => (
           <Row
-            key={item.product.id}
+            key={`${item.product.type} ${item.product.id}`}
             title={item.product.name}
             subtitle={toMoney(item.entry.alias_price, 2, currency)}
             image={item.product.photo_md ?? null}
             onPress={() => onOpen(item)}
-            aside={<Icon name="x" label="delete" onPress={() => newItems.remove(item.product.id)} />}
+            aside={<Icon name="x" label="delete" onPress={() => newItems.remove(item.product)} />}
           />
         ))}
       </View>
