@@ -299,19 +299,22 @@ test('a store new at the partner sets up its first menu', async ({ app, page, se
   const ticked = await wizard.getByRole('checkbox', { name: /\d:\d/, checked: true }).count();
   await next.click();
   await step(partnerListing.firstCategory);
-  await wizard.getByLabel(partnerMenu.categoryName).fill('Kopi');
-  await page.getByText('Kopi Dingin', { exact: true }).click();
+  // The store may have no such category yet.
+  await wizard.getByLabel(partnerMenu.categoryName).fill('Kopi Baru');
   // Both responses are lost, but what was sent is found.
   await page.route(/save-(sectiontime|menu-item)/, (route) => route.fetch().then(() => route.abort()));
   await next.click();
-  const category = { is_alias: 1, name: 'Kopi Dingin' };
+  const category = { is_alias: 1, name: 'Kopi Baru' };
   const section = await service.expectRequest('POST', '/grabfood-save-sectiontime', {
     name: 'Menu Utama',
     category,
   });
   expect(sent(section).periods).toHaveLength(ticked);
   await step(partnerListing.firstItems);
-  await wizard.getByLabel(partnerMenu.product).fill('Americano House');
+  const product = wizard.getByLabel(partnerMenu.product);
+  await product.fill('Kue Tart');
+  await expect(page.getByText(partnerMenu.noProducts, { exact: true })).toBeVisible();
+  await product.fill('Americano House');
   await page.getByText('Americano House Blend', { exact: true }).click();
   await expect(wizard.getByText('Americano House Blend', { exact: true })).toBeVisible();
   const done = wizard.getByRole('button', { name: modGlobal.done, exact: true });

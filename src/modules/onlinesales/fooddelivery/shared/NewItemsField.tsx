@@ -28,6 +28,7 @@ export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = f
         alwaysShowSuggestions={isEager}
         title={partnerMenu.product}
         placeholder={partnerMenu.findProduct}
+        noSuggestions={partnerMenu.noProducts}
         read={GET_GRAB_FOOD_PRODUCT_ACTION}
         query={{ per_page: '15', page: '1', section_id: sectionId }}
         searchBy={byName}
