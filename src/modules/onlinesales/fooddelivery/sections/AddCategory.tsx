@@ -25,7 +25,7 @@ export function AddCategory({ store, section, onClose }: SectionFormProps) {
 
   async function save() {
     const isOwn = picked?.name === name;
-    const wrong = !name
+    const wrong = !name.trim()
       ? modMarketplace.fillChooseCat
       : exists(name)
         ? modMarketplace.catAlrExist

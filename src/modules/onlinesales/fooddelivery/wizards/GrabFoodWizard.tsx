@@ -145,7 +145,7 @@ function Steps({ periods, reloadThen }: Props) {
         {
           title: partnerListing.firstCategory,
           hidesBack: section !== undefined,
-          missing: category ? undefined : modMarketplace.selectCatF,
+          missing: category.trim() ? undefined : modMarketplace.selectCatF,
           onNext: saveSection,
           content: <CategoryName value={category} onChange={setCategory} />,
         },
