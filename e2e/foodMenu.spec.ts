@@ -67,7 +67,7 @@ test('an item sold out is switched off, and the menu sent to the partner', async
 
 test('the menu shows the section on offer, as time goes by', async ({ app, page }) => {
   const time = new Date();
-  time.setHours(10, 59);
+  time.setHours(10, 58, 0);
   await page.clock.install({ time });
   await app.openAs('owner');
   await app.navigate('FOOD_DELIVERY_NAVIGATOR', {
@@ -76,7 +76,7 @@ test('the menu shows the section on offer, as time goes by', async ({ app, page 
   });
   const onOffer = (name: string) => app.button(`${partnerMenu.chooseSection}: ${name}`);
   await expect(onOffer('Sarapan')).toBeVisible();
-  await page.clock.fastForward('02:00');
+  await page.clock.fastForward('02:30');
   await expect(onOffer('Sepanjang Hari')).toBeVisible();
 });
 
