@@ -65,6 +65,21 @@ test('an item sold out is switched off, and the menu sent to the partner', async
   await expect(dialog.getByText('Dewi Lestari', { exact: true })).toHaveCount(3);
 });
 
+test('the menu shows the section on offer, as time goes by', async ({ app, page }) => {
+  const time = new Date();
+  time.setHours(10, 58, 0);
+  await page.clock.install({ time });
+  await app.openAs('owner');
+  await app.navigate('FOOD_DELIVERY_NAVIGATOR', {
+    screen: 'GRAB_FOOD_MAIN_SCREEN',
+    params: { title: 'GrabFood' },
+  });
+  const onOffer = (name: string) => app.button(`${partnerMenu.chooseSection}: ${name}`);
+  await expect(onOffer('Sarapan')).toBeVisible();
+  await page.clock.fastForward('02:30');
+  await expect(onOffer('Sepanjang Hari')).toBeVisible();
+});
+
 test('the menu is sent once its items have been saved', async ({ app, page, service }) => {
   await page.clock.install();
   const menu = await openSection(app, 'Sepanjang Hari');

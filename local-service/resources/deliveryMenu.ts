@@ -4,7 +4,7 @@ import { flag } from '../engine/lists';
 import { byId, findOr404 } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 import { nextLineId } from './paperwork';
-import { fullName, resolveRef } from './productSearch';
+import { fullName } from './productSearch';
 
 const DAYS: [string, string][] = [
   ['Minggu', 'Sunday'],
@@ -54,9 +54,30 @@ export const addons = (call: Call, offered?: number[]): Row[] =>
     };
   });
 
+/** What the menu can sell. An id is unique only among goods of the same type. */
+export const goods = (call: Call): Row[] => {
+  const row = (type: string, name: string, { id, sell_price_pos }: Row) => ({
+    id,
+    type,
+    name,
+    sell_price_pos,
+  });
+  return [
+    ...call.rows('product').map((product) => row('Product', product.name, product)),
+    ...call
+      .rows('productvariants')
+      .map((variant) =>
+        row('Variant', fullName(byId(call, 'product', variant.product_id)!, variant), variant),
+      ),
+    ...call.rows('productcombo').map((packet) => row('Packet', packet.name, packet)),
+  ];
+};
+
+const TABLES: Record<string, string> = { Variant: 'productvariants', Packet: 'productcombo' };
+
 export function showMenu(call: Call, menu: Row): Row {
-  const found = resolveRef(call, menu.product_id);
-  const product = found?.product;
+  const sold = byId(call, TABLES[menu.product_type] ?? 'product', menu.product_id);
+  const product = menu.product_type === 'Variant' ? byId(call, 'product', sold?.product_id) : sold;
   const {
     name = menu.alias_name,
     photo_md = '',
@@ -66,7 +87,7 @@ export function showMenu(call: Call, menu: Row): Row {
     low_stock_alert = 0,
     hold_qty = 0,
   } = product ?? {};
-  const original_price = (found?.variant ?? product)?.sell_price_pos ?? 0;
+  const original_price = sold?.sell_price_pos ?? 0;
   return {
     ...menu,
     addons: undefined,
@@ -134,7 +155,7 @@ const offer = (before: number[], choices: Row[]) =>
     return flag(is_hide) ? [...others, Number(id)] : others;
   }, before);
 
-const TYPES: Record<string, string> = { P: 'Product', V: 'Variant', C: 'Combo' };
+const TYPES: Record<string, string> = { P: 'Product', V: 'Variant', C: 'Packet' };
 
 /** Each entry of `menu` updates an item, or adds a new one to its section and category. */
 export const saveMenu = (call: Call) => {
@@ -144,11 +165,8 @@ export const saveMenu = (call: Call) => {
     let menu = menus(call).find((row) => String(row.id) === String(id));
     if (!menu) {
       const section = findOr404(call, 'grabsection', group_id);
-      const found = resolveRef(call, fields.product_id);
       menu = {
         id: nextLineId(call),
-        alias_name: found ? fullName(found.product, found.variant) : '',
-        alias_price: (found?.variant ?? found?.product)?.sell_price_pos ?? 0,
         description: '',
         formula_type: 1,
         is_percentage: 1,

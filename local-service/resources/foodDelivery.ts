@@ -4,6 +4,7 @@ import { showNumber } from '../engine/display';
 import { flag, idList } from '../engine/lists';
 import { pageOf, sortRows } from '../engine/query';
 import { byId, grouped, findOr404 } from '../engine/relations';
+import { pickFields } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { storeUpload } from '../engine/uploads';
 import { PARTNERS } from '../seed/foodDelivery';
@@ -11,6 +12,7 @@ import {
   addons,
   categories,
   categoryFor,
+  goods,
   listing,
   menus,
   periods,
@@ -169,6 +171,17 @@ const paused = (call: Call) => {
   return ok(listing(call));
 };
 
+const SHORT_ITEM = ['id', 'alias_name', 'falias_price', 'detail'];
+
+/** A page of the rows whose `name` contains the text. */
+function find(call: Call, rows: Row[], name: string, text = '') {
+  const { part, meta } = pageOf(
+    rows.filter((row) => row[name].toLowerCase().includes(text.toLowerCase())),
+    call.query,
+  );
+  return ok(part, { meta });
+}
+
 export const foodDelivery = [
   special('GET /thirdparty-bystore', registry),
   special('GET /thirdparty-activation/{id}', (call) => {
@@ -224,18 +237,13 @@ export const foodDelivery = [
   special('POST /grabfood-save-sectiontime', newSection),
 
   view('/grabfood-categories', 'productgroup', { search: ['name'] }),
-  view('/grabfood-products', 'product', {
-    search: ['name', 'sku'],
-    ignore: ['section_id'],
-    where: (row, call) =>
-      !byId(call, 'grabsection', call.query.section_id)?.categories.some((category: Row) =>
-        category.menus.some((menu: Row) => menu.product_id === row.id),
-      ),
-    show: (row) => ({
-      type: 'Product',
-      category_id: row.product_group_id,
-      category_name: row.product_group_name,
-    }),
+  special('GET /grabfood-products', (call) => {
+    const section = byId(call, 'grabsection', call.query.section_id);
+    const taken: Row[] = (section?.categories ?? []).flatMap((category: Row) => category.menus);
+    const free = goods(call).filter(
+      ({ id, type }) => !taken.some((menu) => menu.product_id === id && menu.product_type === type),
+    );
+    return find(call, free, 'name', call.query.search_text);
   }),
   special('POST /grabfood-save-categories', (call) =>
     ok(
@@ -275,17 +283,14 @@ export const foodDelivery = [
     resort((call) => categories(call).map((category) => category.menus)),
   ),
   special('GET /grabfood-menu-bystore', (call) => ok(menus(call).map((menu) => showMenu(call, menu)))),
-  special('GET /grabfood-min-menu-bystore', (call) => {
-    const text = (call.query.search ?? '').toLowerCase();
-    const { part, meta } = pageOf(
-      menus(call).filter((menu) => menu.alias_name.toLowerCase().includes(text)),
-      call.query,
-    );
-    return ok(
-      part.map((menu) => showMenu(call, menu)),
-      { meta },
-    );
-  }),
+  special('GET /grabfood-min-menu-bystore', (call) =>
+    find(
+      call,
+      menus(call).map((menu) => pickFields(SHORT_ITEM, showMenu(call, menu))),
+      'alias_name',
+      call.query.search,
+    ),
+  ),
 
   special('GET /grabfood-addon-bystore', (call) => {
     const { part, meta } = pageOf(sortRows(addons(call), call.query), call.query);

@@ -8,7 +8,6 @@ import type {
   GrabFoodCampaignForm,
   GrabFoodCampaignRecord,
   GrabFoodCategoryRef,
-  GrabFoodItemRecord,
   GrabFoodLogRecord,
   GrabFoodMenuEntry,
   GrabFoodNewItem,
@@ -16,6 +15,7 @@ import type {
   GrabFoodPeriodForm,
   GrabFoodPeriodRecord,
   GrabFoodProduct,
+  GrabFoodShortItem,
   GrabFoodSectionRecord,
   GrabFoodStoreRecord,
   GrabFoodSubmission,
@@ -102,7 +102,7 @@ export const DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION = (timeId: Id, feedba
 
 export const GET_GRAB_FOOD_CATEGORY_ACTION = readList<{ id: Id; name: string }>('GRAB_FOOD_CATEGORY');
 export const GET_GRAB_FOOD_PRODUCT_ACTION = readList<GrabFoodProduct>('GRAB_FOOD_PRODUCT');
-export const GET_GRAB_FOOD_MIN_MENUS_ACTION = readList<GrabFoodItemRecord>('GRAB_FOOD_MIN_MENU_BYSTORE');
+export const GET_GRAB_FOOD_MIN_MENUS_ACTION = readList<GrabFoodShortItem>('GRAB_FOOD_MIN_MENU_BYSTORE');
 
 /** Creates a section with its hours and, for the first menu, its category. */
 export const POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION = write<

@@ -83,6 +83,11 @@ export type GrabFoodItemRecord = Partial<GrabFoodPriceValues> & {
   name?: string;
 };
 
+/** A menu item as the picker for campaigns lists it. Only an item that a campaign has tells whether it is available. */
+export type GrabFoodShortItem = Pick<GrabFoodItemRecord, 'id' | 'alias_name' | 'falias_price' | 'detail'> & {
+  is_available?: Flag;
+};
+
 /** A product that is not on the partner's menu yet. */
 export type GrabFoodProduct = {
   id: Id;

@@ -40,7 +40,7 @@ export { useDebouncedSave } from './hooks/useDebouncedSave';
 export { useOnBackground } from './hooks/useOnBackground';
 export { useOnChange } from './hooks/useOnChange';
 export { useSingleFlight } from './hooks/useSingleFlight';
-export { useToday } from './hooks/useToday';
+export { useNow, useToday } from './hooks/useToday';
 export { useRecord, type LoadedRecord } from './hooks/useRecord';
 export { Foot } from './layout/Foot';
 export { FootButton, FootSideButton } from './buttons/FootButton';

@@ -4,6 +4,7 @@ export const partnerListing = {
   mustChoose: '顾客必须从该分组中选择',
   least: '最少数量',
   most: '最多数量',
+  leastAboveMost: '最少数量不能超过最多数量',
   available: '可供应',
   addToGroup: '将附加项添加到分组',
   group: '附加项分组',

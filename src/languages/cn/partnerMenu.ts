@@ -19,6 +19,7 @@ export const partnerMenu = {
   addItems: '添加商品',
   categoryName: '类别名称',
   findProduct: '查找产品',
+  noProducts: '未找到产品。您可以在“商品”中添加产品。',
   product: '产品',
   chosenItems: '已选商品',
   moveCategories: '类别排序',

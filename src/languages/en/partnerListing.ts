@@ -4,6 +4,7 @@ export const partnerListing = {
   mustChoose: 'Customers must choose from this group',
   least: 'Minimum items',
   most: 'Maximum items',
+  leastAboveMost: "The minimum can't be higher than the maximum",
   available: 'Available',
   addToGroup: 'Add add-ons to a group',
   group: 'Add-on group',

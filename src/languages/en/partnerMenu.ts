@@ -19,6 +19,7 @@ export const partnerMenu = {
   addItems: 'Add items',
   categoryName: 'Category name',
   findProduct: 'Find a product',
+  noProducts: 'No products found. You can add them under Products.',
   product: 'Product',
   chosenItems: 'Chosen items',
   moveCategories: 'Sort categories',

@@ -4,6 +4,7 @@ export const partnerListing = {
   mustChoose: 'Pelanggan wajib memilih dari grup ini',
   least: 'Jumlah minimal',
   most: 'Jumlah maksimal',
+  leastAboveMost: 'Jumlah minimal tidak boleh melebihi jumlah maksimal',
   available: 'Tersedia',
   addToGroup: 'Tambah add-on ke grup',
   group: 'Grup add-on',

@@ -19,6 +19,7 @@ export const partnerMenu = {
   addItems: 'Tambah item',
   categoryName: 'Nama kategori',
   findProduct: 'Cari produk',
+  noProducts: 'Produk tidak ditemukan. Produk baru bisa ditambahkan di menu Produk.',
   product: 'Produk',
   chosenItems: 'Item terpilih',
   moveCategories: 'Urutkan kategori',

@@ -7,6 +7,7 @@ import type {
   GrabFoodNewItem,
   GrabFoodPriceValues,
   GrabFoodProduct,
+  GrabFoodShortItem,
   GrabFoodProductDetail,
   GrabFoodSectionRecord,
   GrabFoodStagedDay,
@@ -66,8 +67,8 @@ export type FoodDeliveryRoutes = {
   };
   GRAB_FOOD_SELECT_ITEM_SCREEN: {
     title: string;
-    disc_scope_items?: GrabFoodItemRecord[];
-    onSet(items: GrabFoodItemRecord[]): void;
+    disc_scope_items?: GrabFoodShortItem[];
+    onSet(items: GrabFoodShortItem[]): void;
   };
   GRAB_FOOD_ADD_ON_SCREEN: InStore;
   GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: string };

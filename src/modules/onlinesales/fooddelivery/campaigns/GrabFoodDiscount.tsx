@@ -6,7 +6,7 @@ import {
   GET_GRAB_FOOD_MIN_MENUS_ACTION,
   UPDATE_GRAB_FOOD_CAMPAIGN_ACTION,
   type GrabFoodCampaignRecord,
-  type GrabFoodItemRecord,
+  type GrabFoodShortItem,
   type GrabFoodPeriodRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -108,7 +108,7 @@ export function GrabFoodDiscount() {
       <FormSection title={params.title}>
         <Input title={partnerListing.campaignName} {...text('name')} />
         {disc_type === 4 ? (
-          <FindField<GrabFoodItemRecord>
+          <FindField<GrabFoodShortItem>
             title={modMarketplace.freeItem}
             placeholder={partnerListing.chooseItems}
             read={GET_GRAB_FOOD_MIN_MENUS_ACTION}

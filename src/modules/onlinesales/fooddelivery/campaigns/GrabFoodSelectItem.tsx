@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { GET_GRAB_FOOD_MIN_MENUS_ACTION, type GrabFoodItemRecord } from '@/actions/ServiceFacade';
+import { GET_GRAB_FOOD_MIN_MENUS_ACTION, type GrabFoodShortItem } from '@/actions/ServiceFacade';
 import {
   Foot,
   ListScreen,
@@ -21,7 +21,7 @@ export function GrabFoodSelectItem() {
   const { disc_scope_items, onSet } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_SELECT_ITEM_SCREEN');
   const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const list = usePagedList(GET_GRAB_FOOD_MIN_MENUS_ACTION, { query: { per_page: 20 } });
-  const picks = usePicks<GrabFoodItemRecord>(MAX_ITEMS, ({ id }) => id, disc_scope_items);
+  const picks = usePicks<GrabFoodShortItem>(MAX_ITEMS, ({ id }) => id, disc_scope_items);
   const { apply, notFound } = language.modGlobal;
   const count = picks.picked.length;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { GrabFoodItemRecord } from '@/actions/ServiceFacade';
+import type { GrabFoodShortItem } from '@/actions/ServiceFacade';
 import { Icon, PlusButton, Row, StatusBadge, SwitchBar } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -9,8 +9,8 @@ import { itemStock } from './itemStock';
 
 type Props = {
   isWholeOrder: boolean;
-  items: GrabFoodItemRecord[];
-  onChange: (change: { isWholeOrder?: boolean; items?: GrabFoodItemRecord[] }) => void;
+  items: GrabFoodShortItem[];
+  onChange: (change: { isWholeOrder?: boolean; items?: GrabFoodShortItem[] }) => void;
 };
 
 export function ScopeField({ isWholeOrder, items, onChange }: Props) {
@@ -47,7 +47,7 @@ export function ScopeField({ isWholeOrder, items, onChange }: Props) {
   );
 }
 
-function ItemRow({ item, onRemove }: { item: GrabFoodItemRecord; onRemove: () => void }) {
+function ItemRow({ item, onRemove }: { item: GrabFoodShortItem; onRemove: () => void }) {
   const stock = itemStock(item);
   return (
     <Row
@@ -57,7 +57,7 @@ function ItemRow({ item, onRemove }: { item: GrabFoodItemRecord; onRemove: () =>
       aside={<Icon name="x" color={GRAY_DARK} label="delete" onPress={onRemove} />}
     >
       <View style={styles.stock}>
-        {isOn(item.is_available) ? (
+        {isOn(item.is_available ?? 1) ? (
           <Text style={[TextStyles.regularSmall, { color: stock.color }]}>{stock.text}</Text>
         ) : (
           <StatusBadge text={language.modGlobal.notAvail} color={RED} />

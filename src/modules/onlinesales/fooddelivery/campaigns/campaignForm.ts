@@ -1,7 +1,7 @@
 import type {
   GrabFoodCampaignForm,
   GrabFoodCampaignRecord,
-  GrabFoodItemRecord,
+  GrabFoodShortItem,
 } from '@/actions/ServiceFacade';
 import { formatWithLocale, minutesOf, newDate, readNumber, timeAfter, tryParseInt } from '@/utils';
 import type { CampaignKind } from './kinds';
@@ -14,8 +14,8 @@ export type CampaignValues = {
   isUnlimitedPerCustomer: boolean;
   eater_type: string | number;
   isWholeOrder: boolean;
-  items: GrabFoodItemRecord[];
-  freeItem?: GrabFoodItemRecord;
+  items: GrabFoodShortItem[];
+  freeItem?: GrabFoodShortItem;
   value: number;
   cap: number;
   minimum: number;

@@ -1,9 +1,9 @@
-import type { GrabFoodItemRecord } from '@/actions/ServiceFacade';
+import type { GrabFoodShortItem } from '@/actions/ServiceFacade';
 import { counted, language } from '@/languages';
 import { RED } from '@/theme';
 import { isOn, readNumber } from '@/utils';
 
-export function itemStock({ detail }: GrabFoodItemRecord): { text: string; color?: string } {
+export function itemStock({ detail }: GrabFoodShortItem): { text: string; color?: string } {
   const { unlimited, outOfStock } = language.modGlobal;
   if (!isOn(detail?.track_inventory)) return { text: unlimited };
   if (readNumber(detail?.stock_qty) <= 0) return { text: outOfStock, color: RED };

@@ -2,11 +2,11 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { RefreshControl, Text } from 'react-native';
 import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
-import { Notice, useSingleFlight, useScreen } from '@/components/SharedComponents';
+import { Notice, useNow, useSingleFlight, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
-import { sameId } from '@/utils';
+import { newDate, sameId } from '@/utils';
 import { NoItems } from '../shared/ItemFacts';
 import { useListing } from '../shared/listing';
 import { CategoryHead, ItemRow } from './MenuRows';
@@ -31,12 +31,9 @@ const rowsOf = (category: GrabFoodCategoryRecord): MenuRow[] => [
 export function GrabFoodMenu() {
   const { store, reload } = useListing();
   const { sideMargin } = useScreen();
-  const [now, setNow] = useState(() => momentOf(new Date()));
+  const now = momentOf(newDate(useNow()));
   const [chosen, setChosen] = useState<Id>();
-  const [refresh, isRefreshing] = useSingleFlight(async () => {
-    await reload();
-    setNow(momentOf(new Date()));
-  });
+  const [refresh, isRefreshing] = useSingleFlight(reload);
   const sections = store.group_menu ?? [];
   const section = sections.find(({ id }) => sameId(id, chosen)) ?? offeredSection(sections, now)!;
 

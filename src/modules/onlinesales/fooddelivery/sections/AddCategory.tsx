@@ -1,13 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import {
-  GET_GRAB_FOOD_CATEGORY_ACTION,
-  POST_GRAB_FOOD_NEW_CATEGORY_ACTION,
-  type GrabFoodCategoryRef,
-} from '@/actions/ServiceFacade';
-import { Input, SheetForm, usePagedList } from '@/components/SharedComponents';
+import { useState } from 'react';
+import { POST_GRAB_FOOD_NEW_CATEGORY_ACTION, type GrabFoodCategoryRef } from '@/actions/ServiceFacade';
+import { SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { byName } from '../shared/byName';
+import { CategoryName } from '../shared/CategoryName';
 import { useErrorDialog } from '../shared/useErrorDialog';
 import type { SectionFormProps } from './forms';
 
@@ -18,18 +14,7 @@ export function AddCategory({ store, section, onClose }: SectionFormProps) {
   const [name, setName] = useState('');
   const [picked, setPicked] = useState<Own>();
   const { refuse, refusal } = useErrorDialog();
-  const own = usePagedList(GET_GRAB_FOOD_CATEGORY_ACTION, {
-    query: { per_page: '15', page: '1' },
-    searchBy: byName,
-  });
-  const search = useEffectEvent(own.setSearch);
-  useEffect(() => {
-    const timer = setTimeout(() => search(name), 350);
-    return () => clearTimeout(timer);
-  }, [name]);
   const { modMarketplace, partnerMenu } = language;
-  /** Filter locally too, so that stale suggestions don't cover the form while the search is pending. */
-  const found = own.items.filter((row) => row.name.toLowerCase().includes(name.toLowerCase()));
   const exists = (text: string) => section.categories.some((category) => category.name === text);
 
   function change(text: string, row?: Own) {
@@ -40,7 +25,7 @@ export function AddCategory({ store, section, onClose }: SectionFormProps) {
 
   async function save() {
     const isOwn = picked?.name === name;
-    const wrong = !name
+    const wrong = !name.trim()
       ? modMarketplace.fillChooseCat
       : exists(name)
         ? modMarketplace.catAlrExist
@@ -58,14 +43,7 @@ export function AddCategory({ store, section, onClose }: SectionFormProps) {
 
   return (
     <SheetForm title={partnerMenu.addCategory} onSave={save} onClose={onClose}>
-      <Input
-        alwaysShowSuggestions
-        title={partnerMenu.categoryName}
-        value={name}
-        // A new name is valid too, so don't show "not found".
-        suggestions={found.length ? found : undefined}
-        onChangeText={change}
-      />
+      <CategoryName value={name} onChange={change} />
       {refusal}
     </SheetForm>
   );

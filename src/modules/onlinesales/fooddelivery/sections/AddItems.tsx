@@ -21,7 +21,7 @@ export function AddItems({ store, section, category, newItems, onClose, ...on }:
   const { modMarketplace, partnerMenu } = language;
 
   function pick(product: GrabFoodProduct) {
-    if (newItems.has(product.id)) refuse(modMarketplace.itemAlrSelect);
+    if (newItems.has(product)) refuse(modMarketplace.itemAlrSelect);
     else if (!category) refuse(modMarketplace.selectCatF);
     else newItems.add(product);
   }

@@ -51,8 +51,8 @@ export function GrabFoodEditMenu() {
       menu: entry,
       linkProduct: product,
       category: category && categoryRef(category),
-      onSaveEdit: (changed) => newItems.change(product.id, changed),
-      onDeleteItem: () => newItems.remove(product.id),
+      onSaveEdit: (changed) => newItems.change(product, changed),
+      onDeleteItem: () => newItems.remove(product),
     });
 
   function addItems(parent?: GrabFoodCategoryRecord) {

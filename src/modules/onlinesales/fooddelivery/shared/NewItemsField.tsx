@@ -28,6 +28,7 @@ export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = f
         alwaysShowSuggestions={isEager}
         title={partnerMenu.product}
         placeholder={partnerMenu.findProduct}
+        noSuggestions={partnerMenu.noProducts}
         read={GET_GRAB_FOOD_PRODUCT_ACTION}
         query={{ per_page: '15', page: '1', section_id: sectionId }}
         searchBy={byName}
@@ -43,12 +44,12 @@ export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = f
       <View>
         {items.map((item) => (
           <Row
-            key={item.product.id}
+            key={`${item.product.type} ${item.product.id}`}
             title={item.product.name}
             subtitle={toMoney(item.entry.alias_price, 2, currency)}
             image={item.product.photo_md ?? null}
             onPress={() => onOpen(item)}
-            aside={<Icon name="x" label="delete" onPress={() => newItems.remove(item.product.id)} />}
+            aside={<Icon name="x" label="delete" onPress={() => newItems.remove(item.product)} />}
           />
         ))}
       </View>

@@ -10,6 +10,13 @@ import type {
 import { isOn, sameId } from '@/utils';
 
 const KINDS: Record<string, GrabFoodMenuEntry['product_type']> = { Product: 'P', Variant: 'V' };
+const kindOf = (type: string) => KINDS[type] ?? 'C';
+
+type Sold = Pick<GrabFoodItemRecord, 'product_id' | 'product_type'>;
+
+/** An id is unique only among products of the same kind. */
+export const isSameProduct = (one: Sold, other: Sold) =>
+  sameId(one.product_id, other.product_id) && kindOf(one.product_type) === kindOf(other.product_type);
 
 type Placed = { item: GrabFoodItemRecord; section: GrabFoodSectionRecord; category: GrabFoodCategoryRecord };
 
@@ -19,7 +26,7 @@ export const entryOf = ({ item, section, category }: Placed): GrabFoodMenuEntry 
   group_id: section.id,
   category: categoryRef(category),
   product_id: item.product_id,
-  product_type: KINDS[item.product_type] ?? 'C',
+  product_type: kindOf(item.product_type),
   alias_name: item.alias_name,
   alias_price: item.alias_price,
   is_available: item.is_available,

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { GrabFoodNewItem, GrabFoodProduct } from '@/actions/ServiceFacade';
-import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 
 export type NewItem = { product: GrabFoodProduct; entry: GrabFoodNewItem };
@@ -14,19 +13,23 @@ const entryFor = ({ id, type, name, sell_price_pos }: GrabFoodProduct): GrabFood
   description: '',
 });
 
+/** A packet may have the id of a product. */
+const isOf = (product: GrabFoodProduct) => (item: NewItem) =>
+  sameId(item.product.id, product.id) && item.product.type === product.type;
+
 /** Products staged for adding to the menu. */
 export function useNewItems({ isLatestFirst = false } = {}) {
   const [items, setItems] = useState<NewItem[]>([]);
   return {
     items,
-    has: (id: Id) => items.some(({ product }) => sameId(product.id, id)),
+    has: (product: GrabFoodProduct) => items.some(isOf(product)),
     add(product: GrabFoodProduct) {
       const item = { product, entry: entryFor(product) };
       setItems((before) => (isLatestFirst ? [item, ...before] : [...before, item]));
     },
-    change: (id: Id, entry: GrabFoodNewItem) =>
-      setItems((before) => before.map((one) => (sameId(one.product.id, id) ? { ...one, entry } : one))),
-    remove: (id: Id) => setItems((before) => before.filter(({ product }) => !sameId(product.id, id))),
+    change: (product: GrabFoodProduct, entry: GrabFoodNewItem) =>
+      setItems((before) => before.map((item) => (isOf(product)(item) ? { ...item, entry } : item))),
+    remove: (product: GrabFoodProduct) => setItems((before) => before.filter((item) => !isOf(product)(item))),
     clear: () => setItems([]),
   };
 }

@@ -3,7 +3,7 @@ import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, PhotoRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
-import { photosOf, type FormProps } from './application';
+import { firstEmail, photosOf, type FormProps } from './application';
 
 /** Application form for a store that already has a GrabFood account. */
 export function ExistingMerchant({ earlier, onSend }: FormProps) {
@@ -28,7 +28,7 @@ export function ExistingMerchant({ earlier, onSend }: FormProps) {
         onSend({
           store_name: name,
           owner_name: (earlier ? owner?.owner_name : user.name) ?? '',
-          email: infoStore.email ?? '',
+          email: firstEmail(infoStore.email),
           photos,
         })
       }

@@ -20,8 +20,8 @@ export function FirstItems({ store, section, newItems }: Props) {
       linkProduct: product,
       modeAdd: true,
       category: category && categoryRef(category),
-      onDeleteItem: () => newItems.remove(product.id),
-      onSaveEdit: (edited) => newItems.change(product.id, edited),
+      onDeleteItem: () => newItems.remove(product),
+      onSaveEdit: (edited) => newItems.change(product, edited),
     });
 
   return (
@@ -29,7 +29,7 @@ export function FirstItems({ store, section, newItems }: Props) {
       isEager
       sectionId={section.id}
       newItems={newItems}
-      onPick={(product) => newItems.has(product.id) || newItems.add(product)}
+      onPick={(product) => newItems.has(product) || newItems.add(product)}
       onOpen={open}
     />
   );

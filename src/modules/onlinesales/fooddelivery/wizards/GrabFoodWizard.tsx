@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  GET_GRAB_FOOD_CATEGORY_ACTION,
   GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
   GET_GRAB_FOOD_MENU_ACTION,
   POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION,
@@ -8,26 +7,18 @@ import {
   type GrabFoodPeriodRecord,
   type GrabFoodStoreRecord,
 } from '@/actions/ServiceFacade';
-import {
-  CheckBox,
-  FindField,
-  Input,
-  Page,
-  useParams,
-  useRecord,
-  useStack,
-} from '@/components/SharedComponents';
+import { CheckBox, Input, Page, useParams, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import { adding, update } from '@/services/update';
 import type { Id } from '@/state/records';
+import { CategoryName } from '../shared/CategoryName';
 import { deleteSlots, openDays } from '../shared/openHours';
 import { hasUnset, UNSET } from '../shared/stagedDay';
 import { saveNewItems } from '../shared/saveNewItems';
 import { useNewItems } from '../shared/useNewItems';
 import { WeekHours } from '../shared/WeekHours';
 import { WindowPicker } from '../shared/WindowPicker';
-import { byName } from '../shared/byName';
 import { FirstItems } from './FirstItems';
 import { periodsOf, useWeek, weekOf } from './week';
 import { Wizard } from './Wizard';
@@ -65,10 +56,10 @@ function Steps({ periods, reloadThen }: Props) {
   const week = useWeek(periods, NO_HOURS);
   const [name, setName] = useState('');
   const [ticked, setSlots] = useState<Id[]>([]);
-  const [category, setCategory] = useState<string>();
+  const [category, setCategory] = useState('');
   const [store, setStore] = useState<GrabFoodStoreRecord>(grabFoodStore);
   const newItems = useNewItems();
-  const { modGlobal, modMarketplace, partnerListing, partnerMenu } = language;
+  const { modGlobal, modMarketplace, partnerListing } = language;
   const store_grabfood_id = grabFoodStore.id;
   const allSlots = openDays(periods).flatMap(({ times }) => (times ?? []).map(({ time_id }) => time_id));
   // The user may have gone back and removed slots that were ticked.
@@ -154,20 +145,9 @@ function Steps({ periods, reloadThen }: Props) {
         {
           title: partnerListing.firstCategory,
           hidesBack: section !== undefined,
-          missing: category ? undefined : modMarketplace.selectCatF,
+          missing: category.trim() ? undefined : modMarketplace.selectCatF,
           onNext: saveSection,
-          content: (
-            <FindField
-              title={partnerMenu.categoryName}
-              read={GET_GRAB_FOOD_CATEGORY_ACTION}
-              query={{ per_page: '15', page: '1' }}
-              searchBy={byName}
-              debounceMs={350}
-              textOf={(found) => found.name}
-              value={category}
-              onPick={(picked) => setCategory(picked?.name)}
-            />
-          ),
+          content: <CategoryName value={category} onChange={setCategory} />,
         },
         {
           title: partnerListing.firstItems,

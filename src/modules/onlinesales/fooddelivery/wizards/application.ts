@@ -54,6 +54,9 @@ export const documentsOf = (photos: DocumentPhotos, storeLogo?: string | null) =
     PHOTOS.map((name) => [name, photos[name] || (name === 'thumbnail_logo' && storeLogo) || NONE]),
   ) as Record<GrabFoodDocument, string>;
 
+/** A store may have several e-mail addresses, but an application has one. */
+export const firstEmail = (emails?: string | null) => (emails ?? '').split(',')[0]!.trim();
+
 const textOf = (value?: string | number | null) => (value == null ? '' : String(value));
 const placeOf = (id?: Id | null, name?: string | null) => (id ? { id, value: name ?? '' } : undefined);
 
@@ -67,7 +70,7 @@ export function ownerOf(
   return {
     storeName: owner?.store_name ?? '',
     ownerName: owner?.owner_name ?? '',
-    email: (earlier ? owner?.email : known.email) ?? '',
+    email: firstEmail(earlier ? owner?.email : known.email),
     phone: (earlier ? owner?.owner_phone_number : known.phone_1) ?? '',
     address: place.address ?? '',
     region: {

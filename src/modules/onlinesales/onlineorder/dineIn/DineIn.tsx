@@ -13,9 +13,9 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { isOn } from '@/utils';
 import { LinkRow } from '../LinkRow';
 import { useOnlineSettings } from '../useOnlineSettings';
+import { checkNames, checkOf } from './check';
 import { DineInCheck } from './DineInCheck';
 import { NoLayout } from './NoLayout';
 
@@ -26,6 +26,7 @@ export function DineIn() {
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([layouts.reload(), record.reload()]));
   const [open, setOpen] = useState<'noLayout' | 'check'>();
   const close = () => setOpen(undefined);
+  const check = checkOf(settings);
 
   function openBanners() {
     if (!layouts.data?.length) return setOpen('noLayout');
@@ -53,11 +54,7 @@ export function DineIn() {
           <LinkRow
             picture={IcDinein}
             title={modOnlineOrder.dineChecking}
-            subtitle={
-              isOn(settings.use_radius_checking_dinein)
-                ? modOnlineOrder.useRadius100
-                : modOnlineOrder.use6Digits
-            }
+            subtitle={check ? checkNames()[check] : language.modMobileStore.notYetSetting}
             onPress={() => setOpen('check')}
           />
         )}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
 import {
@@ -13,48 +12,46 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { generateRandomChar, isOn } from '@/utils';
+import { generateRandomChar } from '@/utils';
 import { savingTogether } from '../useOnlineSettings';
+import { checkNames, checkOf, type Check } from './check';
 
 type Props = { settings: OnlineOrderSettingRecord; onClose: () => void };
 
 const newCode = () => generateRandomChar().toUpperCase();
 
+const valuesOf = (stored: OnlineOrderSettingRecord) => ({
+  check: checkOf(stored),
+  code: stored.unique_code_checking_dinein ?? '',
+});
+
+const saveCheck = savingTogether({
+  values: valuesOf,
+  body: ({ check, code }) => ({
+    use_radius_checking_dinein: check === 'radius' ? 1 : 0,
+    use_unique_code_checking_dinein: check === 'radius' ? 0 : 1,
+    unique_code_checking_dinein: code,
+  }),
+});
+
 /** Chooses how a dine-in guest is verified: by radius or by a code. */
 export function DineInCheck({ settings, onClose }: Props) {
   const { modOnlineOrder } = language;
   const mayChange = useMay('online_order_dinein')('update');
-  const [firstCode] = useState(newCode);
-  const valuesOf = (stored: OnlineOrderSettingRecord) => {
-    const byRadius = isOn(stored.use_radius_checking_dinein);
-    return {
-      byRadius,
-      code: stored.unique_code_checking_dinein || (mayChange && !byRadius ? firstCode : ''),
-    };
-  };
   const draft = useDraft(valuesOf(settings));
-  const { byRadius, code } = draft.values;
+  const { check, code } = draft.values;
 
-  const choose = (radius: boolean) =>
+  const choose = (next: Check) =>
     mayChange &&
-    radius !== byRadius &&
-    draft.set(radius ? { byRadius: true } : { byRadius: false, code: newCode() });
+    next !== check &&
+    draft.set(next === 'code' ? { check: next, code: newCode() } : { check: next });
 
-  const saveCheck = savingTogether({
-    values: valuesOf,
-    body: (values) => ({
-      use_radius_checking_dinein: values.byRadius ? 1 : 0,
-      use_unique_code_checking_dinein: values.byRadius ? 0 : 1,
-      unique_code_checking_dinein: values.code,
-    }),
-  });
-
-  const option = (radius: boolean, title: string) => (
+  const option = (kind: Check) => (
     <Row
-      title={title}
-      isSelected={byRadius === radius}
-      onPress={() => choose(radius)}
-      right={<Radio active={byRadius === radius} />}
+      title={checkNames()[kind]}
+      isSelected={check === kind}
+      onPress={() => choose(kind)}
+      right={<Radio active={check === kind} />}
       style={styles.option}
     />
   );
@@ -63,13 +60,13 @@ export function DineInCheck({ settings, onClose }: Props) {
     <SheetForm
       title={modOnlineOrder.dineChecking}
       isLocked={!mayChange}
-      onSave={() => saveCheck(draft)}
+      onSave={check && (() => saveCheck(draft))}
       onClose={onClose}
     >
       <Notice text={modOnlineOrder.dineInCheckDesc} />
-      {option(true, modOnlineOrder.useRadius100)}
-      {option(false, modOnlineOrder.use6Digits)}
-      {!byRadius && (
+      {option('radius')}
+      {option('code')}
+      {check === 'code' && (
         <View style={styles.code}>
           <Shadowed style={styles.box}>
             <Text style={[TextStyles.bold2, styles.letters]}>{code}</Text>

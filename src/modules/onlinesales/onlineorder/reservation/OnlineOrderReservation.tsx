@@ -94,7 +94,7 @@ export function OnlineOrderReservation() {
       </RecordSection>
       <Modal isVisible={open !== undefined} onClose={close} backdropOpacity={0.4}>
         {open === 'rules' && reservation.data && (
-          <ReservationRules stored={reservation.data} currency={currency} onClose={close} />
+          <ReservationRules stored={reservation.data} onClose={close} />
         )}
         {open && open !== 'rules' && (
           <DayTimes day={open} isLocked={!mayChange} save={saveDay} onClose={close} />

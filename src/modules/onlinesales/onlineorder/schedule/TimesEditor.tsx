@@ -27,6 +27,7 @@ export function TimesEditor(props: Props) {
   } = props;
   const change = (at: number, part: Partial<Slot>) =>
     onChange(slots.map((slot, index) => (index === at ? { ...slot, ...part } : slot)));
+  const next = slotAfter(slots.at(-1) ?? { from: '07:00', to: '07:00' });
   return (
     <>
       {slots.map((slot, at) => {
@@ -65,11 +66,8 @@ export function TimesEditor(props: Props) {
           </View>
         );
       })}
-      {!isLocked && slots.length < maxSlots && (
-        <PlusButton
-          title={addTitle}
-          onPress={() => onChange([...slots, slotAfter(slots.at(-1) ?? { from: '07:00', to: '07:00' })])}
-        />
+      {!isLocked && next && slots.length < maxSlots && (
+        <PlusButton title={addTitle} onPress={() => onChange([...slots, next])} />
       )}
     </>
   );

@@ -9,8 +9,11 @@ test('the gap between two times', () => {
   expect(gapText({ from: '09:00' }, { from: '09:45' })).toMatch(/^45 \D+$/);
 });
 
-test('a new time follows the last one and ends on the same day', () => {
+test('a new time follows the last one on the same day, as long as there is room', () => {
   expect(slotAfter({ from: '08:00', to: '22:30' })).toEqual({ from: '23:30', to: '23:59' });
+  expect(slotAfter({ from: '08:00', to: '23:00' })).toBeUndefined();
+  expect(slotAfter({ from: '23:30' })).toEqual({ from: '23:59' });
+  expect(slotAfter({ from: '23:59' })).toBeUndefined();
 });
 
 test('a day is summarised by its first and last time', () => {

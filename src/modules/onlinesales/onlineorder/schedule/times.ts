@@ -18,9 +18,12 @@ export const scheduleDay = (day_id: Id, isEnabled: boolean, slots: Slot[]) => ({
   ),
 });
 
-/** The default for a slot added after this one. */
-export const slotAfter = ({ from, to }: Slot): Slot =>
-  to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
+/** The default for a slot added after this one; undefined once the day is full. */
+export function slotAfter({ from, to }: Slot): Slot | undefined {
+  const next: Slot =
+    to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
+  return next.from === (next.to ?? from) ? undefined : next;
+}
 
 /** The gap between two slots; negative if they overlap. */
 export function gapText(before: Slot, after: Slot) {

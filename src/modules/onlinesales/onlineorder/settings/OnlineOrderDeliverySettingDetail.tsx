@@ -33,7 +33,7 @@ export function OnlineOrderDeliverySettingDetail() {
   const [isLearning, setLearning] = useState(false);
   const map = useRef<ComponentRef<typeof MapField>>(null);
   const settings = record.data ?? given;
-  const couriers = settings.courier ?? [];
+  const couriers = (settings.courier ?? []).filter(({ is_active }) => isOn(is_active));
   const point = pointAt(settings.pick_up_lat, settings.pick_up_lon);
 
   async function moveTo({ latitude, longitude }: MapPoint) {
@@ -59,7 +59,7 @@ export function OnlineOrderDeliverySettingDetail() {
           <>
             {modOnlineOrder.learnMoreShip}{' '}
             <Text role="link" style={styles.link} onPress={() => setLearning(true)}>
-              {modGlobal.more}
+              {modGlobal.learnMore}
             </Text>
           </>
         }
@@ -82,22 +82,20 @@ export function OnlineOrderDeliverySettingDetail() {
         {couriers.length === 0 && (
           <Text style={TextStyles.regularGreyDark}>{modOnlineOrder.noDelivCour}</Text>
         )}
-        {couriers
-          .filter(({ is_active }) => isOn(is_active))
-          .map(({ courier_online_name: name, photo, detail }) => (
-            <View key={name} style={styles.courier}>
-              <ImageFallback uri={photo} resizeMode="contain" disabled />
-              <View style={styles.texts}>
-                <Text style={TextStyles.semiBold}>{name}</Text>
-                <Text style={TextStyles.regularSmallGreyDark}>
-                  {(detail ?? [])
-                    .filter(({ is_active }) => isOn(is_active))
-                    .map((service) => service.courier_online_detail_name)
-                    .join(', ')}
-                </Text>
-              </View>
+        {couriers.map(({ courier_online_name: name, photo, detail }) => (
+          <View key={name} style={styles.courier}>
+            <ImageFallback uri={photo} resizeMode="contain" disabled />
+            <View style={styles.texts}>
+              <Text style={TextStyles.semiBold}>{name}</Text>
+              <Text style={TextStyles.regularSmallGreyDark}>
+                {(detail ?? [])
+                  .filter(({ is_active }) => isOn(is_active))
+                  .map((service) => service.courier_online_detail_name)
+                  .join(', ')}
+              </Text>
             </View>
-          ))}
+          </View>
+        ))}
       </Section>
       <Section
         title={modOnlineOrder.orderPickupLoc}
