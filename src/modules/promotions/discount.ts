@@ -1,4 +1,5 @@
 import type { DecimalValue } from '@/actions/ServiceFacade';
+import { withDay } from '@/components/SharedComponents';
 import type { Id, StoreRecord } from '@/state/records';
 import { language } from '@/languages';
 import { formatWithLocale, readNumber, toFlag } from '@/utils';
@@ -29,6 +30,16 @@ export const periodOf = (record?: {
   no_expiry: record ? toFlag(record.no_expiry) : 1,
   expiry_date: record?.expiry_date || today(),
 });
+
+/** A promotion would never be valid if it ended before its start, so the other date moves along. */
+export function withPeriod(period: ValidityPeriod, change: Partial<ValidityPeriod>): ValidityPeriod {
+  const { active_date, no_expiry, expiry_date } = { ...period, ...change };
+  const range = { startDate: active_date, endDate: expiry_date };
+  const { startDate, endDate } = change.expiry_date
+    ? withDay(range, 'endDate', expiry_date)
+    : withDay(range, 'startDate', active_date);
+  return { active_date: startDate, no_expiry, expiry_date: endDate };
+}
 
 /** Falls back to the current store when none is picked. */
 export const targetsOf = (picked: readonly StoreRecord[], open: Pick<StoreRecord, 'store_id'>) =>

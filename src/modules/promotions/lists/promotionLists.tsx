@@ -5,6 +5,7 @@ import { Icon, ModalFilterPromotion, Row, Touch, useMay } from '@/components/Sha
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, IcCopyProduct, IMG_NO_VOUCHER_DISCOUNT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { typeName } from '../pos/promotion';
 import { DiscountList } from './DiscountList';
 
 const promotions = () => ({
@@ -29,7 +30,7 @@ export function Promotions() {
   const type = ({ promo_type_id }: Code) => (
     <View style={styles.type}>
       <Text style={TextStyles.regularSmallGreyDark}>{promoType}</Text>
-      <Text style={TextStyles.bold}>{promo_type_id}</Text>
+      <Text style={[TextStyles.bold, styles.name]}>{typeName(promo_type_id, 'classic')}</Text>
     </View>
   );
   return (
@@ -100,7 +101,7 @@ export function PromotionPos() {
           subtitle={[promotion.factive_date, promotion.fexpiry_date].filter(Boolean).join(' - ')}
           right={
             <>
-              <Text style={TextStyles.bold}>{promotion.promo_type_id}</Text>
+              <Text style={[TextStyles.bold, styles.name]}>{typeName(promotion.promo_type_id, 'new')}</Text>
               {mayOpen && <Icon name="edit-2" color={PRIMARY_COLOR} container={styles.pencil} />}
             </>
           }
@@ -113,6 +114,7 @@ export function PromotionPos() {
 
 const styles = StyleSheet.create({
   type: { alignItems: 'flex-end', gap: 2 },
+  name: { maxWidth: 130, textAlign: 'right' },
   copy: {
     minHeight: 56,
     flexDirection: 'row',

@@ -25,6 +25,7 @@ import {
   promotionError,
   promotionOf,
   quantityError,
+  typeName,
   TYPES,
   type Generation,
   type PromotionFormValues,
@@ -53,10 +54,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
   const type = values.promo_type_id;
   const shared = { values, set, disabled: isLocked };
   const { promotions, modGlobal, modDiscount } = language;
-  const types = TYPES.map((id) => ({
-    id,
-    value: generation === 'new' ? language[id] : modDiscount[`type${id}`],
-  }));
+  const types = TYPES.map((id) => ({ id, value: typeName(id, generation) }));
 
   const scope = (name: ScopeName, title?: string) => (
     <ScopeField

@@ -12,6 +12,9 @@ export type Day = (typeof DAYS)[number];
 /** Published builds use the classic editor, all others the new one. */
 export type Generation = 'classic' | 'new';
 
+export const typeName = (type: PromotionType, generation: Generation) =>
+  generation === 'new' ? language[type] : language.modDiscount[`type${type}`];
+
 const ALL_DAY = { promo_start_time: '00:00', promo_end_time: '23:59' };
 const STORED_ALL_DAY = { promo_start_time: '00:00:00', promo_end_time: '23:59:00' };
 
@@ -93,6 +96,7 @@ export function quantityError(promotion: PromotionFormValues, changes: Partial<P
 type Way = { generation: Generation; isNew: boolean };
 
 export function promotionError(promotion: PromotionFormValues, { generation, isNew }: Way) {
+  if (!promotion.title.trim()) return language.promotions.noTitle;
   const wrong = promotion.promo_type_id === 'BX' ? undefined : percentError(promotion);
   // In the classic editor, clearing all days is how a promotion is paused.
   const needsDay = generation === 'new' || isNew;
