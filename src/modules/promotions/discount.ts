@@ -1,4 +1,4 @@
-import type { DecimalValue } from '@/actions/ServiceFacade';
+import type { DecimalValue, PromotionType } from '@/actions/ServiceFacade';
 import { withDay } from '@/components/SharedComponents';
 import type { Id, StoreRecord } from '@/state/records';
 import { language } from '@/languages';
@@ -9,6 +9,12 @@ export const NO_AMOUNT: DecimalValue = '0';
 
 export const today = () => formatWithLocale();
 export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => id).join(',');
+
+/** Published builds use the classic editor, all others the new one. */
+export type Generation = 'classic' | 'new';
+
+export const typeName = (type: PromotionType, generation: Generation) =>
+  generation === 'new' ? language[type] : language.modDiscount[`type${type}`];
 
 export type Share = { isPercentage: boolean; discount_amount: DecimalValue; discount_percent: DecimalValue };
 

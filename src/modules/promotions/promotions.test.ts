@@ -1,13 +1,6 @@
 import type { PromotionRecord } from '@/actions/ServiceFacade';
-import { percentError, periodOf, targetsOf, withPeriod } from './discount';
-import {
-  toggleDay,
-  promotionBody,
-  promotionError,
-  promotionOf,
-  quantityError,
-  type Generation,
-} from './pos/promotion';
+import { percentError, periodOf, targetsOf, withPeriod, type Generation } from './discount';
+import { toggleDay, promotionBody, promotionError, promotionOf, quantityError } from './pos/promotion';
 import { newItem } from './pos/scopes';
 import { conditionError, salesDiscountBody, salesDiscountOf } from './sales/salesDiscount';
 import { voucherBody, voucherOf } from './vouchers/voucher';

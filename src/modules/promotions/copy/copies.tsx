@@ -8,7 +8,7 @@ import {
 import { CopyFromStore, PickRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { typeName } from '../pos/promotion';
+import { typeName } from '../discount';
 import { SalesDiscountFacts } from '../SalesDiscountFacts';
 
 const copies = (type_voc: DiscountKind) => ({

@@ -5,7 +5,7 @@ import { Icon, ModalFilterPromotion, Row, Touch, useMay } from '@/components/Sha
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, IcCopyProduct, IMG_NO_VOUCHER_DISCOUNT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { typeName } from '../pos/promotion';
+import { typeName } from '../discount';
 import { DiscountList } from './DiscountList';
 
 const promotions = () => ({

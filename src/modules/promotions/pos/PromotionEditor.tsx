@@ -12,6 +12,7 @@ import {
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { typeName, type Generation } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -25,9 +26,7 @@ import {
   promotionError,
   promotionOf,
   quantityError,
-  typeName,
   TYPES,
-  type Generation,
   type PromotionFormValues,
 } from './promotion';
 import { ScopeField } from './ScopeField';
