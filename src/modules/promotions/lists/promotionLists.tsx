@@ -11,6 +11,7 @@ import { DiscountList } from './DiscountList';
 const promotions = () => ({
   module: 'promotion_pos',
   read: GET_PROMOTION_POS_ACTION,
+  empty: language.promotion_pos_not_found,
   columns: [
     { value: 'title', name: language.modGlobal.title },
     { value: 'promo_type_id', name: language.modDiscount.promoType },
@@ -85,7 +86,6 @@ export function PromotionPos() {
       {...promotions()}
       sheet={ModalFilterPromotion}
       count="item"
-      empty={language.promotion_pos_not_found}
       emptyPicture={IMG_NO_VOUCHER_DISCOUNT}
       addLabel="addPromotion"
       onAdd={() =>

@@ -1,5 +1,6 @@
 import { GET_COMPLETED_PURCHASES_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { ModalFilterCompletedPurchases } from './filters';
 import { PurchaseRow } from './PurchaseRow';
 import { usePeriodBar } from '../../shared/usePeriodBar';
@@ -13,7 +14,12 @@ export function CompletedPurchases() {
   });
   return (
     <>
-      <DocumentList list={list} filter={filter} top={period.bar}>
+      <DocumentList
+        list={list}
+        filter={filter}
+        empty={language.emptyLists.completedPurchases}
+        top={period.bar}
+      >
         {(purchase) => <PurchaseRow purchase={purchase} />}
       </DocumentList>
       <ModalFilterCompletedPurchases {...filter.sheet} />

@@ -1,5 +1,6 @@
 import { GET_COMPLETED_ORDERS_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { ModalFilterOrder } from './filters';
 import { CLOSED_SOURCES, OrderRow } from './OrderRow';
 import { usePeriodBar } from '../../shared/usePeriodBar';
@@ -15,7 +16,7 @@ export function CompletedOrderList() {
   });
   return (
     <>
-      <DocumentList list={list} filter={filter} top={period.bar}>
+      <DocumentList list={list} filter={filter} empty={language.emptyLists.completedOrders} top={period.bar}>
         {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} />}
       </DocumentList>
       <ModalFilterOrder {...filter.sheet} />
