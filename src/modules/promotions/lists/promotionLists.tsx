@@ -29,7 +29,7 @@ export function Promotions() {
       params: { data, title: data.title },
     });
   const type = ({ promo_type_id }: Code) => (
-    <View style={styles.type}>
+    <View style={[styles.side, styles.type]}>
       <Text style={TextStyles.regularSmallGreyDark}>{promoType}</Text>
       <Text style={[TextStyles.bold, styles.name]}>{typeName(promo_type_id, 'classic')}</Text>
     </View>
@@ -101,7 +101,9 @@ export function PromotionPos() {
           subtitle={[promotion.factive_date, promotion.fexpiry_date].filter(Boolean).join(' - ')}
           right={
             <>
-              <Text style={[TextStyles.bold, styles.name]}>{typeName(promotion.promo_type_id, 'new')}</Text>
+              <Text style={[TextStyles.bold, styles.side, styles.name]}>
+                {typeName(promotion.promo_type_id, 'new')}
+              </Text>
               {mayOpen && <Icon name="edit-2" color={PRIMARY_COLOR} container={styles.pencil} />}
             </>
           }
@@ -114,7 +116,8 @@ export function PromotionPos() {
 
 const styles = StyleSheet.create({
   type: { alignItems: 'flex-end', gap: 2 },
-  name: { maxWidth: 130, textAlign: 'right' },
+  side: { maxWidth: '45%' },
+  name: { textAlign: 'right' },
   copy: {
     minHeight: 56,
     flexDirection: 'row',
