@@ -7,7 +7,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { endSession } from '@/services/renewal';
 import { system } from '@/platform/system';
-import { advance, launchSignedIn, openRoute, press, service, typeInto } from './support';
+import { advance, launchSignedIn, openRoute, press, service, settle, typeInto } from './support';
 
 jest.mock('expo-notifications', () => ({}));
 
@@ -132,3 +132,23 @@ if (system === 'ios')
     await press(screen.getByText(language.modGlobal.yesLeave));
     expect(focused()).toBe('DEPOSIT_SCREEN');
   });
+
+test('the profile of a customer who was deleted while it was covered closes', async () => {
+  await launchSignedIn();
+  await openRoute({ navigator: 'DASHBOARD_NAVIGATOR', name: 'NEWS_SCREEN' });
+  const { id } = service.db.rows('customer', service.db.get('store', 101))[0]!;
+  const profile = { screen: 'CUSTOMER_DETAIL_SCREEN', params: { id, title: '' } } as const;
+  await act(async () => NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', profile));
+  await settle();
+  await press(screen.getByText(language.delete));
+  let answer = (_response: object) => {};
+  service.plan(`/customer/${id}`, new Promise((resolve) => (answer = resolve as never)));
+  await press(screen.getByText(language.yesDelete));
+
+  await tapNotification();
+  answer({ status: 200, body: {} });
+  await advance(1000);
+  expect(focused()).toBe(ORDER.name);
+  await goBack();
+  expect(focused()).toBe('NEWS_SCREEN');
+});

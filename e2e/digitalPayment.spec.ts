@@ -31,6 +31,9 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
   await expect(app.toast()).toContainText(modDigitalPay.completeFormContinue);
   await takePhoto(app, modProfile.ktpPhoto);
   await service.expectRequest('POST', '/activation/service/upload', { file: 'images.jpeg' });
+  // An accidental back press loses no input.
+  await page.goBack();
+  await page.getByRole('dialog').getByRole('button', { name: modGlobal.cancel }).click();
   await fillAccount(app, form);
   // A dial code alone is not a valid phone number, so the form stays on this step.
   await form.getByLabel(texts.phoneNumber).fill('+628');
@@ -89,10 +92,6 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
     await goOn();
     await fillAccount(app, wallet);
     await takePhoto(app, modMarketplace.accBookPhoto);
-
-    // An accidental back press loses no input.
-    await page.goBack();
-    await page.getByRole('dialog').getByRole('button', { name: modGlobal.cancel }).click();
     await goOn();
     await goOn();
     await terms.getByText(/given for it/).scrollIntoViewIfNeeded();

@@ -101,6 +101,7 @@ test("a customer's deposits that expire soon are listed first", async ({ app, se
 });
 
 test('points get a value and a reward', async ({ app, page, service }) => {
+  service.db.rows('customertype', service.db.get('store', 101))[0]!.name = null;
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'LOYALTY_POINT_SCREEN' });
   const rules = app.screen('LOYALTY_RULES');

@@ -170,6 +170,10 @@ test('selected products are repriced and removed from the POS', async ({ app, pa
   await expect(prices.getByRole('button', { name: texts.save })).toBeDisabled();
   await prices.getByRole('textbox').fill('-500');
   await expect(prices.getByRole('textbox')).toHaveValue('500');
+  await prices.getByRole('textbox').fill('');
+  await expect(prices.getByRole('button', { name: texts.save })).toBeDisabled();
+  await prices.getByRole('textbox').fill('0');
+  await expect(prices.getByRole('button', { name: texts.save })).toBeEnabled();
   await prices.getByRole('button', { name: '%' }).click();
   await prices.getByRole('textbox').fill('-10');
   // 10 % of 50,350 and of 100,350, in whole rupiah.

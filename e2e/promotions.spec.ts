@@ -19,6 +19,9 @@ test('a voucher for two variants is created, edited and deleted', async ({ app, 
   await save.click();
   await expect(app.toast()).toContainText(modGlobal.maxDisc100);
   await form.getByLabel(modGlobal.discAmount).fill('25');
+  await expect(form.getByText(promotions.nowhere)).toBeVisible();
+  await form.getByRole('switch', { name: promotions.inPos }).click();
+  await expect(form.getByText(promotions.nowhere)).toBeHidden();
   await form.getByRole('switch', { name: promotions.allProducts }).click();
   await form
     .getByRole('button', { name: `${texts.product} ${modGlobal.chooseProduct}`, exact: true })

@@ -111,7 +111,8 @@ const promotion: TableRules = {
     ]);
     return { ...lists, ...Object.fromEntries(names), scopes: undefined };
   },
-  read: (body, _call, before) => {
+  read: (body, call, before) => {
+    if (!body.title) throw new Refusal(422, call.say('Judul harus diisi', 'The title is missing'));
     const scopes: Row = {};
     const fields = fieldsOf(body);
     for (const [list, name, id] of SCOPES) {

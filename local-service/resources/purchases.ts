@@ -26,6 +26,8 @@ const purchase: TableRules = {
   show: (row, call) => ({
     supplier_name: supplierName(call, row),
     orderitems: undefined,
+    received_date: undefined,
+    received_no: undefined,
     payable_amount: Math.max(0, row.total_amount - row.paid_amount),
   }),
   detail: (row, call) => ({
@@ -112,7 +114,6 @@ const create = (call: Call) => {
     paid_amount: 0,
     received_date: null,
     received_no: '',
-    stock_in_out_id: null,
     orderitems: [],
     attachment: [],
     payments: [],
@@ -124,7 +125,7 @@ const create = (call: Call) => {
 const received = change((row, call) => {
   const { received_date, received_no, add_incoming_stock } = call.body;
   Object.assign(row, { received_date, received_no });
-  if (!flag(add_incoming_stock) || row.stock_in_out_id) return undefined;
+  if (!flag(add_incoming_stock)) return undefined;
   const items = row.orderitems.map((line: Row) => ({
     id: nextLineId(call),
     product_id: line.product_id,
@@ -152,7 +153,6 @@ const received = change((row, call) => {
     },
     call.store,
   );
-  row.stock_in_out_id = document.id;
   return { stock_in_out_id: document.id };
 });
 

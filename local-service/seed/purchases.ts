@@ -90,7 +90,6 @@ function purchases(seeding: Seeding): Row[] {
       paid_amount,
       received_date: paid ? toDate(addDays(day, 2)) : null,
       received_no: paid ? `SJ-${5001 + index}` : '',
-      stock_in_out_id: null,
       orderitems,
       attachment: [],
       payments: paid_amount

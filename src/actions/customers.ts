@@ -1,5 +1,6 @@
 import { language } from '@/languages';
 import { byStatus, perform, readList, removeByPost, write } from '@/services/factories';
+import type { ResponseBody } from '@/services/http';
 import { NavigationService } from '@/services/NavigationService';
 import { isQuiet } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
@@ -85,8 +86,12 @@ export const DELETE_CUSTOMER_ACTION = removeByPost('CUSTOMER');
 /** Exports a range of customers as a spreadsheet. */
 export const DOWNLOAD_CUSTOMERS_ACTION = saveDocument('CUSTOMER_EXCEL');
 
-export const GET_CUSTOMER_TYPE_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPE');
-export const GET_CUSTOMER_TYPES_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPES');
+const types = {
+  pick: ({ data }: ResponseBody) =>
+    ((data ?? []) as CustomerTypeRecord[]).map((type) => ({ ...type, name: type.name ?? '' })),
+};
+export const GET_CUSTOMER_TYPE_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPE', types);
+export const GET_CUSTOMER_TYPES_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPES', types);
 export const GET_ALL_CUSTOMER_TYPES_ACTION = () =>
   GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 });
 export const ADD_CUSTOMER_TYPE_ACTION = write<CustomerTypeRecord, { name: string }>('POST', 'CUSTOMER_TYPE', {

@@ -77,10 +77,6 @@ export type PurchaseRecord = {
   fdiscount_amount?: string;
   total_amount?: DecimalValue;
   ftotal_amount?: string;
-  received_date?: string | null;
-  received_no?: string | null;
-  /** The incoming stock document for these goods. */
-  stock_in_out_id?: Id | null;
   orderitems?: PurchaseLine[];
   payments?: PurchasePaymentRecord[];
   attachment?: OrderAttachment[];
@@ -119,11 +115,11 @@ export const UPDATE_PURCHASE_ATTRIBUTE_ACTION = write<
   unknown,
   { id: Id; name: string; value: string | number }
 >('POST', 'OPEN_PURCHASE_ATTR', quietly);
-/** Marks the goods as received; the response has the id of the stock document created for them. */
+/** Records the receipt of the goods; the response has the id of the stock document created for them. */
 export const UPDATE_PURCHASE_INFO_ACTION = write<{ stock_in_out_id?: Id | null }, PurchaseReceiptBody>(
   'PUT',
   'OPEN_PURCHASE_INFO',
-  { ...quietly, ifMissing: {} },
+  { ...quietly, ifMissing: {}, onlyChanges: true },
 );
 const orderFromFranchisor = trigger('POST', 'OPEN_PURCHASE_FRANCHISEE_ORDER', quietly);
 export const OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION = (id: Id) => orderFromFranchisor(id);

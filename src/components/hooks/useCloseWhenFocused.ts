@@ -1,6 +1,14 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useContext } from 'react';
 import { asOwnStep } from './ownStep';
+
+type Handle = NavigationProp<ParamListBase>;
+
+/** A tab is covered together with the screen that it is a part of. */
+function screenOf(navigation: Handle): Handle {
+  const parent = navigation.getState()?.type === 'tab' ? navigation.getParent() : undefined;
+  return parent ? screenOf(parent) : navigation;
+}
 
 /**
  * Like `useIfFocused`, for a step that closes this screen. If the screen is only covered, such as by a picker or
@@ -9,13 +17,13 @@ import { asOwnStep } from './ownStep';
 export function useCloseWhenFocused() {
   const navigation = useContext(NavigationContext);
   return (close: () => unknown) => {
-    if (!navigation || navigation.isFocused()) asOwnStep(close);
+    if (!navigation || navigation.isFocused()) return asOwnStep(close);
+    const screen = screenOf(navigation);
     // Tabs and drawer screens stay mounted after they are left, and must not close on the next visit.
-    else if (navigation.getState()?.type === 'stack') {
-      const stop = navigation.addListener('focus', () => {
-        stop();
-        if (navigation.isFocused()) asOwnStep(close);
-      });
-    }
+    if (screen.isFocused() || screen.getState()?.type !== 'stack') return;
+    const stop = screen.addListener('focus', () => {
+      stop();
+      if (navigation.isFocused()) asOwnStep(close);
+    });
   };
 }

@@ -41,7 +41,8 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   function change(taken: Accepted | undefined, item?: Item, byUser = true) {
     if (!taken) return;
     submitted.current = false;
-    reports.onChangeText?.(taken.value, item, byUser);
+    if (props.onEmpty && taken.text === '') props.onEmpty();
+    else reports.onChangeText?.(taken.value, item, byUser);
   }
 
   function pick(item: Item) {

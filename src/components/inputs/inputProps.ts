@@ -51,6 +51,8 @@ export type InputProps<Item> = FieldLook &
     onPress?: () => void;
     onFocus?: () => void;
     onBlur?: () => void;
+    /** For a number that may be missing: called when it is cleared, where `onChangeText` would get 0. */
+    onEmpty?: () => void;
     clearOnBlur?: boolean;
     clearOnSubmit?: boolean;
     clearOnSelect?: boolean;

@@ -17,4 +17,5 @@ export const loyalty = {
   noRewards: '暂无奖励',
   addReward: '添加奖励',
   rewardsInUse: '顾客可用积分兑换奖励',
+  noPoints: '请填写所需积分',
 };

@@ -10,6 +10,7 @@ export const modIncomeExpense: typeof Source = {
   descFixOpex: '用于每月固定的费用，如房租和工资。',
   descHPP: '用于商品的成本，如原料和包装。',
   descOther: '用于其他所有支出。',
+  newType: '保存时会添加为新类型',
   transNo: '交易编号',
   typeExpense: '支出类型',
 };

@@ -30,4 +30,6 @@ export const promotions = {
   freeLimit: '可选数量',
   allDay: '全天',
   noCondition: '请设置最低订单金额、顾客类型或品牌',
+  nowhere: '尚未用于收银台或网上订单',
+  noTitle: '请填写标题',
 };

@@ -1,6 +1,7 @@
 export { application } from './application';
 export { couriers } from './couriers';
 export { digitalGoods } from './digitalGoods';
+export { emptyLists } from './emptyLists';
 export { foodPrice } from './foodPrice';
 export { franchisor } from './franchisor';
 export { headings } from './headings';

@@ -17,4 +17,5 @@ export const loyalty = {
   noRewards: 'No rewards yet',
   addReward: 'Add reward',
   rewardsInUse: 'Customers can redeem points for rewards',
+  noPoints: 'Enter how many points are needed',
 };

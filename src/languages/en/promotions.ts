@@ -30,4 +30,6 @@ export const promotions = {
   freeLimit: 'Number of free items',
   allDay: 'All day',
   noCondition: 'Set a minimum order, a customer type or a brand',
+  nowhere: 'Not offered on the POS or in online orders yet',
+  noTitle: 'Enter a title',
 };

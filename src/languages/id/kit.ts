@@ -11,7 +11,7 @@ export const kit: typeof Source = {
   notReadAgain: 'Data terbaru tidak bisa dibaca, jadi tidak ada yang disimpan. Coba lagi.',
   noLongerExists: 'Data ini sudah tidak ada.',
   movedMeanwhile: 'Ini sudah diubah orang lain, jadi tidak ada yang dikirim. Periksa dulu.',
-  bookedMeanwhile: 'Sudah ada pembayaran lain, jadi tidak ada yang dikirim. Periksa sisanya.',
+  bookedMeanwhile: 'Sudah ada pencatatan lain, jadi tidak ada yang dikirim. Periksa sisanya.',
   close: 'Tutup',
   noRights: 'Peran Anda belum bisa membuka halaman ini. Pemilik toko dapat mengubahnya.',
   uploading: 'Mengunggah…',

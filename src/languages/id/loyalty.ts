@@ -17,4 +17,5 @@ export const loyalty = {
   noRewards: 'Belum ada hadiah',
   addReward: 'Tambah hadiah',
   rewardsInUse: 'Pelanggan dapat menukar poin dengan hadiah',
+  noPoints: 'Isi jumlah poin yang dibutuhkan',
 };

@@ -2,6 +2,7 @@ import { useFilter, usePagedList, type FilterValue } from '@/components/SharedCo
 import { language, textOf, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
+import type { StockDocumentKind } from './kinds';
 
 export type StockListing<Row, More extends object = object> = {
   read: (query: ListQuery) => Promise<ListResult<Row>>;
@@ -9,8 +10,8 @@ export type StockListing<Row, More extends object = object> = {
   column: string;
   /** Sortable columns and their labels. */
   sort: readonly (readonly [string, TextKey])[];
-  /** The text around the search term in the "not found" message. */
-  notFound: `${'incoming' | 'outgoing' | 'production' | 'opname' | 'outstanding' | 'movement'}NotFoundSearch`;
+  /** Selects the texts of an empty list. */
+  kind: StockDocumentKind | 'outstanding' | 'movement';
   /** Extra query params for the applied filter. */
   queryOf?: (filter: (FilterValue & More) | null) => ListQuery;
 };
@@ -21,7 +22,6 @@ export function useStockList<Row, More extends object = object>(of: StockListing
     query: { ...filter.sort, ...of.queryOf?.(filter.value), search: '' },
     key: filter.value,
   });
-  const [before, after] = language.modInventory[of.notFound];
   return {
     list,
     filter,
@@ -29,8 +29,8 @@ export function useStockList<Row, More extends object = object>(of: StockListing
     frame: {
       list,
       filter,
-      empty: language.modGlobal.dataNotExist,
-      emptySearch: `${language.modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`,
+      empty: language.emptyLists[of.kind],
+      emptySearch: language.modInventory[`${of.kind}NotFoundSearch`],
     },
     /** Props for the filter sheet. */
     sheet: { ...filter.sheet, sort: of.sort.map(([value, name]) => ({ value, name: textOf(name) })) },

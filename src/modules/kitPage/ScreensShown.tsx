@@ -69,7 +69,7 @@ function Products() {
 function Documents() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
   return (
-    <DocumentList list={list} onAdd={noop}>
+    <DocumentList list={list} empty={language.emptyLists.openOrders} onAdd={noop}>
       {({ id, name }) => <DocumentRow number={`INV/${id}`} subtitle={name} facts={[]} onPress={noop} />}
     </DocumentList>
   );

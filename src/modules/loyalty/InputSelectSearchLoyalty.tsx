@@ -40,7 +40,9 @@ export function InputSelectSearchLoyalty(props: Props) {
           const others = selectedData.filter(({ id }) => !sameId(id, type.id));
           const isPicked = others.length < selectedData.length;
           const toggle = () => onSelectRemoveData(isPicked ? others : [...selectedData, type]);
-          return <PickRow key={type.id} title={type.name} pick={{ isPicked, isBlocked: false, toggle }} />;
+          return (
+            <PickRow key={type.id} title={type.name || '-'} pick={{ isPicked, isBlocked: false, toggle }} />
+          );
         })}
       </ScrollView>
     </ListSheet>

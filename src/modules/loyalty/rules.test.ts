@@ -19,8 +19,10 @@ test.each([
   expect(Boolean(rulesError(rules, true))).toBe(isRefused);
 });
 
-test('a free product must be chosen, and no discount exceeds 100 %', () => {
-  const reward = rewardOf();
+test('a reward costs points, a free product must be chosen, and no discount exceeds 100 %', () => {
+  expect(rewardError('D', rewardOf())).toBeDefined();
+  const reward = rewardOf({ redeemed_points: 10 });
+  expect(rewardError('D', reward)).toBeUndefined();
   expect(rewardError('P', reward)).toBeDefined();
   expect(rewardError('P', { ...reward, product: { id: 4, name: 'Latte' } })).toBeUndefined();
   expect(rewardError('D', { ...reward, isPercentage: true, discount_rate: 100.9 })).toBeDefined();

@@ -68,7 +68,9 @@ export const rewardOf = (record: Record<string, unknown> = {}) => ({
 
 export type Reward = ReturnType<typeof rewardOf>;
 
-export function rewardError(type: 'D' | 'P', { isPercentage, discount_rate, product }: Reward) {
+export function rewardError(type: 'D' | 'P', reward: Reward) {
+  const { redeemed_points, isPercentage, discount_rate, product } = reward;
+  if (redeemed_points < 1) return language.loyalty.noPoints;
   if (type === 'P') return product ? undefined : language.modGlobal.chooseProduct;
   return isPercentage && discount_rate > 100 ? language.modSetting.maxDisc100 : undefined;
 }

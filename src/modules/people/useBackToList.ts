@@ -14,7 +14,7 @@ export function useBackToList(detail: Detail, tab?: 'SUPPLIER_SCREEN') {
   }, [from_form]);
 }
 
-export const toList = (tab?: 'SUPPLIER_SCREEN') =>
+const toList = (tab?: 'SUPPLIER_SCREEN') =>
   NavigationService.navigate('DASHBOARD_NAVIGATOR', {
     screen: 'CUSTOMER_SUPPLIERS_SCREEN',
     params: tab && { screen: tab },

@@ -1,4 +1,5 @@
-import type { DecimalValue } from '@/actions/ServiceFacade';
+import type { DecimalValue, PromotionType } from '@/actions/ServiceFacade';
+import { withDay } from '@/components/SharedComponents';
 import type { Id, StoreRecord } from '@/state/records';
 import { language } from '@/languages';
 import { formatWithLocale, readNumber, toFlag } from '@/utils';
@@ -8,6 +9,12 @@ export const NO_AMOUNT: DecimalValue = '0';
 
 export const today = () => formatWithLocale();
 export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => id).join(',');
+
+/** Published builds use the classic editor, all others the new one. */
+export type Generation = 'classic' | 'new';
+
+export const typeName = (type: PromotionType, generation: Generation) =>
+  generation === 'new' ? language[type] : language.modDiscount[`type${type}`];
 
 export type Share = { isPercentage: boolean; discount_amount: DecimalValue; discount_percent: DecimalValue };
 
@@ -29,6 +36,16 @@ export const periodOf = (record?: {
   no_expiry: record ? toFlag(record.no_expiry) : 1,
   expiry_date: record?.expiry_date || today(),
 });
+
+/** A promotion would never be valid if it ended before its start, so the other date moves along. */
+export function withPeriod(period: ValidityPeriod, change: Partial<ValidityPeriod>): ValidityPeriod {
+  const { active_date, no_expiry, expiry_date } = { ...period, ...change };
+  const range = { startDate: active_date, endDate: expiry_date };
+  const { startDate, endDate } = change.expiry_date
+    ? withDay(range, 'endDate', expiry_date)
+    : withDay(range, 'startDate', active_date);
+  return { active_date: startDate, no_expiry, expiry_date: endDate };
+}
 
 /** Falls back to the current store when none is picked. */
 export const targetsOf = (picked: readonly StoreRecord[], open: Pick<StoreRecord, 'store_id'>) =>

@@ -13,7 +13,7 @@ import {
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
-import { NO_AMOUNT, targetsOf, type ValidityPeriod, type Share } from './discount';
+import { NO_AMOUNT, targetsOf, withPeriod, type ValidityPeriod, type Share } from './discount';
 import { PickerField } from './PickerField';
 
 type FieldsOf<Values extends object> = {
@@ -67,26 +67,27 @@ export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_am
 
 export function PeriodFields({ values, set, disabled }: FieldsOf<ValidityPeriod>) {
   const { activeDate, withoutExpiry, expiryDate } = language.modGlobal;
+  const change = (made: Partial<ValidityPeriod>) => set(withPeriod(values, made));
   return (
     <>
       <InputDate
         title={activeDate}
         disabled={disabled}
         value={values.active_date}
-        onChange={(active_date) => set({ active_date })}
+        onChange={(active_date) => change({ active_date })}
       />
       <SwitchLabel
         label={withoutExpiry}
         disabled={disabled}
         value={values.no_expiry === 1}
-        onSwitch={(isEndless) => set({ no_expiry: isEndless ? 1 : 0 })}
+        onSwitch={(isEndless) => change({ no_expiry: isEndless ? 1 : 0 })}
       />
       {values.no_expiry === 0 && (
         <InputDate
           title={expiryDate}
           disabled={disabled}
           value={values.expiry_date}
-          onChange={(expiry_date) => set({ expiry_date })}
+          onChange={(expiry_date) => change({ expiry_date })}
         />
       )}
     </>

@@ -1,15 +1,8 @@
 import type { PromotionRecord } from '@/actions/ServiceFacade';
-import { percentError, targetsOf } from './discount';
-import {
-  toggleDay,
-  promotionBody,
-  promotionError,
-  promotionOf,
-  quantityError,
-  type Generation,
-} from './pos/promotion';
+import { percentError, periodOf, targetsOf, withPeriod, type Generation } from './discount';
+import { toggleDay, promotionBody, promotionError, promotionOf, quantityError } from './pos/promotion';
 import { newItem } from './pos/scopes';
-import { salesDiscountBody, salesDiscountOf } from './sales/salesDiscount';
+import { conditionError, salesDiscountBody, salesDiscountOf } from './sales/salesDiscount';
 import { voucherBody, voucherOf } from './vouchers/voucher';
 
 const body = (change: object, generation: Generation = 'classic', isNew = true) =>
@@ -142,9 +135,36 @@ test('the days of a promotion', () => {
     promo_valid_any_day: 0,
     promo_valid_days: 'mon,wed,fri',
   });
-  const resting = { ...promotionOf(), ...none };
+  const resting = { ...promotionOf(), ...none, title: 'Happy hour' };
   expect(promotionError(resting, { generation: 'classic', isNew: false })).toBeUndefined();
   expect(promotionError(resting, { generation: 'new', isNew: false })).toBeDefined();
+});
+
+test('a promotion needs a title', () => {
+  const isRefused = (title: string) =>
+    Boolean(promotionError({ ...promotionOf(), title }, { generation: 'new', isNew: true }));
+  expect(['', ' ', 'Happy hour'].map(isRefused)).toEqual([true, true, false]);
+});
+
+test.each([
+  ['a later start takes the end along', { active_date: '2031-01-15' }, ['2031-01-15', '2031-01-15']],
+  ['an earlier end takes the start along', { expiry_date: '2030-12-24' }, ['2030-12-24', '2030-12-24']],
+  ['other dates stay', { active_date: '2030-12-31' }, ['2030-12-31', '2031-01-10']],
+])('the period of a promotion: %s', (_name, change, [active_date, expiry_date]) => {
+  const period = { active_date: '2031-01-01', no_expiry: 0, expiry_date: '2031-01-10' };
+  expect(withPeriod(period, change)).toEqual({ active_date, no_expiry: 0, expiry_date });
+});
+
+test('an endless promotion that is yet to start can be given an end', () => {
+  const stored = periodOf({ active_date: '2999-01-15', no_expiry: 1, expiry_date: null });
+  expect(withPeriod(stored, { no_expiry: 0 })).toMatchObject({ expiry_date: '2999-01-15' });
+});
+
+test('only a discount that has a condition must keep one', () => {
+  const open = salesDiscountOf();
+  const limited = { ...open, min_order_amount: 50_000 };
+  expect(conditionError(open, limited)).toBeDefined();
+  expect(conditionError(open, open)).toBeUndefined();
 });
 
 test('a voucher leaves out what its switches rule out', () => {

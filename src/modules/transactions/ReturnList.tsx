@@ -26,7 +26,13 @@ export function ReturnList<Item extends Retur>(props: Props<Item>) {
   });
   return (
     <>
-      <DocumentList list={list} filter={filter} addLabel="addReturn" onAdd={onAdd}>
+      <DocumentList
+        list={list}
+        filter={filter}
+        empty={language.emptyLists.returns}
+        addLabel="addReturn"
+        onAdd={onAdd}
+      >
         {(retur) => (
           <DocumentRow
             number={retur.return_no}

@@ -81,6 +81,8 @@ const SAME: ByKey<readonly EndpointKey[]> = {
 const PARTS: ByKey<readonly EndpointKey[]> = {
   OPEN_ORDER: ['ORDER_ATTACHMENT'],
   OPEN_PURCHASE: ['PURCHASE_ATTACHMENT'],
+  // With its next free account number.
+  PURCHASE_SUBGROUP_PAYMENT_JOURNAL: ['PURCHASE_PAYMENT_JOURNAL'],
   TRANSACTION: ['ATTACHMENT'],
   PRODUCT: ['PRODUCT_PHOTO'],
   PRODUCT_VARIANTS: ['PRODUCT_VARIANT_PHOTOS'],

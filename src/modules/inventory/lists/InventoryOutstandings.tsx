@@ -21,7 +21,7 @@ const listing: StockListing<InventoryTransfer> = {
     ['date', 'modGlobal.date'],
     ['status_stock', 'modGlobal.status'],
   ],
-  notFound: 'outstandingNotFoundSearch',
+  kind: 'outstanding',
 };
 
 /** Transfers from other stores, received or not. */

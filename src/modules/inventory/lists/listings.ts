@@ -29,7 +29,7 @@ export const LISTINGS: Record<StockDocumentKind, Listing> = {
     read: GET_INVENTORY_INCOMINGS_ACTION,
     column: 'id',
     sort: [number, date, ['supplier_name', 'modGlobal.supplier'], status],
-    notFound: 'incomingNotFoundSearch',
+    kind: 'incoming',
     subtitle: ({ ftotal_qty }) => counted(ftotal_qty, 'stockDraft.units'),
     facts: ({ supplier_name, fdate }) => [
       [language.supplier, supplier_name],
@@ -40,7 +40,7 @@ export const LISTINGS: Record<StockDocumentKind, Listing> = {
     read: GET_INVENTORY_OUTGOINGS_ACTION,
     column: 'id',
     sort: [number, date, ['transfer_to_store_name', 'modGlobal.transfer'], status],
-    notFound: 'outgoingNotFoundSearch',
+    kind: 'outgoing',
     subtitle: ({ fdate }) => fdate,
     facts: ({ transfer_to_store_name, created_by }) => [
       [language.modGlobal.transferTo, transfer_to_store_name],
@@ -51,12 +51,12 @@ export const LISTINGS: Record<StockDocumentKind, Listing> = {
     ...byUser,
     read: GET_INVENTORY_PRODUCTIONS_ACTION,
     column: 'id',
-    notFound: 'productionNotFoundSearch',
+    kind: 'production',
   },
   opname: {
     ...byUser,
     read: GET_INVENTORY_OPNAMES_ACTION,
     column: 'trans_no',
-    notFound: 'opnameNotFoundSearch',
+    kind: 'opname',
   },
 };

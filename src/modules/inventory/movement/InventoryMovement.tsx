@@ -34,7 +34,7 @@ export function InventoryMovement() {
       ['beginning_qty', 'modInventory.beginning'],
       ['sum_incoming_qty', 'modInventory.incomingSingular'],
     ],
-    notFound: 'movementNotFoundSearch',
+    kind: 'movement',
     queryOf: (value) => datesOf(rangeOf(value)),
   });
   const period = rangeOf(filter.value);

@@ -48,7 +48,7 @@ export function InventoryMovementDetail() {
       search={false}
       hasBottomBar={false}
       count={undefined}
-      empty={language.modGlobal.dataNotExist}
+      empty={language.emptyLists.movement}
       top={
         list.items.length > 0 ? (
           <View style={styles.top}>

@@ -6,13 +6,12 @@ import {
   FootSideButton,
   Page,
   StepBar,
-  useIfFocused,
   useConfirmLeave,
+  useReturnToList,
   useSingleFlight,
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
 import { toast } from '@/state/overlays';
 import { GREEN1 } from '@/theme';
 import { OutletTabs } from './OutletTabs';
@@ -32,6 +31,8 @@ type Props = {
   record: Pick<LoadedRecord<unknown>, 'phase'> & { reload: () => unknown };
   type: 'ewallet' | 'qris';
   steps: Step[];
+  /** Leaving would lose what was entered. */
+  isChanged: boolean;
   /** Called once the terms are accepted. */
   onSend: () => Promise<{ status: boolean }>;
 };
@@ -39,26 +40,20 @@ type Props = {
 const BRIEFLY = 3000;
 
 /** A wizard: each step must be complete before the next one opens. */
-export function ApplicationForm({ record, type, steps, onSend }: Props) {
-  const ifFocused = useIfFocused();
+export function ApplicationForm({ record, type, steps, isChanged, onSend }: Props) {
+  const leaveFlow = useReturnToList('DIGITAL_PAYMENT_SCREEN');
   const [place, setPlace] = useState({ step: 0, page: 0 });
   const [isAgreeing, setAgreeing] = useState(false);
-  const [hasBegun, setBegun] = useState(false);
-  const { question } = useConfirmLeave(hasBegun);
+  const { question } = useConfirmLeave(isChanged);
   const { pages } = steps[place.step]!;
   const current = pages[place.page];
 
   const [send, isSending] = useSingleFlight(async () => {
     const { status } = await onSend();
-    if (!status) return;
-    // Closes the whole flow, not only this screen.
-    ifFocused(() => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DIGITAL_PAYMENT_SCREEN' }));
+    if (status) leaveFlow();
   });
 
-  function openStep(step: number) {
-    setBegun(true);
-    setPlace({ step, page: 0 });
-  }
+  const openStep = (step: number) => setPlace({ step, page: 0 });
 
   function openPage(page: number) {
     const wrong = pages.slice(0, page).find(({ missing }) => missing)?.missing;

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import {
   ADD_QRIS_SUBMISSION,
   GET_BANKS_ACTION,
   UPLOAD_FOOD_DELIVERY_SERVICE_ACTION,
 } from '@/actions/ServiceFacade';
-import { Fact, InputPhone, PhotoRow, usePicks } from '@/components/SharedComponents';
+import { Fact, InputPhone, PhotoRow, useDraft, usePicks } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { IMG_SAMPLE_KTP } from '@/theme';
@@ -19,10 +18,13 @@ export function QrisSubmissionForm() {
   const store = useSelectedStore();
   const { outlets, ...record } = useOutlets();
   const picks = usePicks<Outlet>(Infinity, ({ id }) => id);
-  const [owner, setOwner] = useState({ photoId: null as string | null, phoneNumber: '' });
-  const [account, setAccount] = useState(noAccount);
+  const { values, set, text, isChanged } = useDraft({
+    photoId: null as string | null,
+    phoneNumber: '',
+    ...noAccount,
+  });
   const { application, modDigitalPay, modProfile, modStore } = language;
-  const isOwnerComplete = owner.photoId && hasPhoneNumber(owner.phoneNumber) && isAccountComplete(account);
+  const isOwnerComplete = values.photoId && hasPhoneNumber(values.phoneNumber) && isAccountComplete(values);
 
   const steps = [
     {
@@ -35,20 +37,16 @@ export function QrisSubmissionForm() {
               <PhotoRow
                 title={modProfile.ktpPhoto}
                 sample={IMG_SAMPLE_KTP}
-                photo={owner.photoId}
+                photo={values.photoId}
                 upload={UPLOAD_FOOD_DELIVERY_SERVICE_ACTION}
-                onChange={({ photo_md = null }) => setOwner((before) => ({ ...before, photoId: photo_md }))}
+                onChange={({ photo_md = null }) => set({ photoId: photo_md })}
               />
-              <InputPhone
-                title={language.phoneNumber}
-                value={owner.phoneNumber}
-                onChangeText={(phoneNumber) => setOwner((before) => ({ ...before, phoneNumber }))}
-              />
+              <InputPhone title={language.phoneNumber} {...text('phoneNumber')} />
               <AccountFields
                 readBanks={GET_BANKS_ACTION}
                 bankQuery={ALL_BANKS}
-                account={account}
-                onChange={(change) => setAccount((before) => ({ ...before, ...change }))}
+                account={values}
+                onChange={set}
               />
             </>
           ),
@@ -86,14 +84,14 @@ export function QrisSubmissionForm() {
   const send = () =>
     ADD_QRIS_SUBMISSION({
       store_id: store.store_id,
-      phone_number: owner.phoneNumber,
-      bank_id: account.bank?.id,
-      bank_branch_name: account.branch,
-      bank_account_name: account.accountName,
-      bank_account_number: account.accountNo,
+      phone_number: values.phoneNumber,
+      bank_id: values.bank?.id,
+      bank_branch_name: values.branch,
+      bank_account_name: values.accountName,
+      bank_account_number: values.accountNo,
       branchs: picks.picked.map(({ id }) => ({ store_id: id })),
-      documents: { thumbnail_ktp: owner.photoId },
+      documents: { thumbnail_ktp: values.photoId },
     });
 
-  return <ApplicationForm type="qris" record={record} steps={steps} onSend={send} />;
+  return <ApplicationForm type="qris" record={record} steps={steps} isChanged={isChanged} onSend={send} />;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ADD_EWALLET_SUBMISSION, GET_PARTNER_BANK_ACTION } from '@/actions/ServiceFacade';
-import { useParams, usePicks } from '@/components/SharedComponents';
+import { useDraft, useParams, usePicks } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { AccountFields, ALL_BANKS, isAccountComplete } from '../AccountFields';
 import { ApplicationForm } from './ApplicationForm';
@@ -22,7 +22,7 @@ export function EwalletSubmissionForm() {
   const { submitAsPersonal: isPersonal = false, selectedEwalletEver } = params;
   const { outlets, ...record } = useOutlets();
   const picks = usePicks<Outlet>(Infinity, ({ id }) => id);
-  const [owner, setOwner] = useState(noOwner);
+  const owner = useDraft(noOwner);
   /** Edits by outlet id. */
   const [entered, setEntered] = useState<Record<string, Partial<OutletData>>>({});
   const { application, modDigitalPay } = language;
@@ -56,10 +56,8 @@ export function EwalletSubmissionForm() {
       title: application.ownerStep,
       pages: [
         {
-          missing: isOwnerComplete(owner) ? undefined : modDigitalPay.completeFormContinue,
-          content: (
-            <OwnerFields values={owner} onChange={(part) => setOwner((known) => ({ ...known, ...part }))} />
-          ),
+          missing: isOwnerComplete(owner.values) ? undefined : modDigitalPay.completeFormContinue,
+          content: <OwnerFields values={owner.values} onChange={owner.set} />,
         },
       ],
     },
@@ -120,7 +118,8 @@ export function EwalletSubmissionForm() {
       type="ewallet"
       record={record}
       steps={steps}
-      onSend={() => ADD_EWALLET_SUBMISSION(walletBody(params, owner, chosen))}
+      isChanged={owner.isChanged}
+      onSend={() => ADD_EWALLET_SUBMISSION(walletBody(params, owner.values, chosen))}
     />
   );
 }

@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { NewAccountForm } from '../NewAccountForm';
 
 export function AddBank() {
-  const { navigate } = useStack('PPOB_NAVIGATOR');
+  const { popTo } = useStack('PPOB_NAVIGATOR');
   return (
     <NewAccountForm
       readBanks={GET_PPOB_LIST_BANK_ACTION}
@@ -19,7 +19,7 @@ export function AddBank() {
           password,
         })
       }
-      onSaved={() => navigate('PPOB_WITHDRAW')}
+      onSaved={() => popTo('PPOB_WITHDRAW')}
     />
   );
 }

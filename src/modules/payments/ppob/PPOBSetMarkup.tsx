@@ -73,6 +73,7 @@ export function PPOBSetMarkup() {
             aria-label={texts.markUp}
             {...draft.text('input')}
             value={marking.input ?? ''}
+            onEmpty={() => draft.set({ input: undefined })}
             renderRightComponent={() => (
               <View style={styles.modes}>
                 {MODES.map(({ mode, sign }) => (

@@ -5,7 +5,7 @@ export type PriceMarkup = {
   mode: 'nominal' | 'percent';
   /** 0 above the cost, 1 below it. */
   direction: 0 | 1;
-  /** Rupiah or percent. Undefined until an amount is entered for several products. */
+  /** Rupiah or percent. Undefined while no amount is entered. */
   input: number | undefined;
   active: 0 | 1;
 };

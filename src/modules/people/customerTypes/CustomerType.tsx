@@ -40,7 +40,7 @@ export function CustomerType() {
     <>
       <DocumentList
         list={list}
-        empty={language.not_found}
+        empty={language.emptyLists.customerTypes}
         emptySearch={language.not_found_search_customer}
         onAdd={() => setOpen({ dialog: 'add' })}
         addLabel="addCustomerType"

@@ -60,7 +60,7 @@ export function ModalPoint({ isVisible, customer, onClose }: Props) {
             <Fact label={language.orderNo} value={entry.order_no || '-'} />
             <Fact label={language.receivedPoint} value={earned(entry)} color={GREEN1} />
             <Fact label={language.people.pointsUsed} value={`${-tryParseInt(entry.redeemed_points)}`} />
-            <Fact label={language.validUntil} value={entry.earned_date || '-'} />
+            <Fact label={language.date} value={entry.earned_date || '-'} />
             <Fact label={language.rest} value={`${tryParseInt(entry.balance_points)} pts`} />
           </>
         )}

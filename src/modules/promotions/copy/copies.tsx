@@ -8,6 +8,7 @@ import {
 import { CopyFromStore, PickRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
+import { typeName } from '../discount';
 import { SalesDiscountFacts } from '../SalesDiscountFacts';
 
 const copies = (type_voc: DiscountKind) => ({
@@ -24,7 +25,7 @@ export const PromotionCopy = () => (
     read={(store_id, query) => GET_PROMOTION_POS_FROM_ACTION({ ...query, store_id })}
   >
     {({ title, promo_type_id }, pick) => (
-      <PickRow title={title} subtitle={`${language.modDiscount.promoType} ${promo_type_id}`} pick={pick} />
+      <PickRow title={title} subtitle={typeName(promo_type_id, 'classic')} pick={pick} />
     )}
   </CopyFromStore>
 );

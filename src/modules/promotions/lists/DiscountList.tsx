@@ -29,12 +29,12 @@ type Props<Item> = {
   children: (item: Item, mayOpen: boolean) => ReactElement;
   top?: ReactElement | null;
   count?: CountKey;
-  empty?: string;
+  empty: string;
   emptyPicture?: Picture;
 };
 
 export function DiscountList<Item>({ module, read, columns, sheet, ...props }: Props<Item>) {
-  const { onAdd, children, empty = language.modGlobal.dataNotExist, ...list } = props;
+  const { onAdd, children, ...list } = props;
   const store = useSelectedStore().store_id;
   const may = useMay(module);
   const filter = useFilter<Partial<PromotionFilter>>();
@@ -44,7 +44,6 @@ export function DiscountList<Item>({ module, read, columns, sheet, ...props }: P
     reloadOnFocus: true,
   });
   const Sheet = sheet ?? ModalFilter;
-  const [before, after] = language.modDiscount.discNotFound;
   const { start } = language.modGlobal;
   const { expired } = language.modDiscount;
   return (
@@ -56,8 +55,7 @@ export function DiscountList<Item>({ module, read, columns, sheet, ...props }: P
         search
         hasBottomBar
         filter={filter}
-        empty={empty}
-        emptySearch={`${empty}\n${before} "${found.search}" ${after}`}
+        emptySearch={language.modDiscount.discNotFound}
         onAdd={may('store') ? onAdd : undefined}
       >
         {(item) => children(item, may('show') || may('update'))}

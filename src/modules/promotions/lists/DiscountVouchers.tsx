@@ -15,6 +15,7 @@ export function DiscountVouchers() {
         { value: 'code', name: code },
         { value: 'discount', name: discount },
       ]}
+      empty={language.emptyLists.vouchers}
       addLabel="modDiscount.addDiscCoup"
       onAdd={() =>
         NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {

@@ -20,6 +20,7 @@ export function SellDiscounts() {
         { value: 'min_order_amount', name: minOrder },
         { value: 'discount', name: discount },
       ]}
+      empty={language.emptyLists.salesDiscounts}
       addLabel="modDiscount.createDiscSale"
       onAdd={() =>
         NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {

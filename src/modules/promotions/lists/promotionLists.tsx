@@ -5,11 +5,13 @@ import { Icon, ModalFilterPromotion, Row, Touch, useMay } from '@/components/Sha
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, IcCopyProduct, IMG_NO_VOUCHER_DISCOUNT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { typeName } from '../discount';
 import { DiscountList } from './DiscountList';
 
 const promotions = () => ({
   module: 'promotion_pos',
   read: GET_PROMOTION_POS_ACTION,
+  empty: language.promotion_pos_not_found,
   columns: [
     { value: 'title', name: language.modGlobal.title },
     { value: 'promo_type_id', name: language.modDiscount.promoType },
@@ -27,9 +29,9 @@ export function Promotions() {
       params: { data, title: data.title },
     });
   const type = ({ promo_type_id }: Code) => (
-    <View style={styles.type}>
+    <View style={[styles.side, styles.type]}>
       <Text style={TextStyles.regularSmallGreyDark}>{promoType}</Text>
-      <Text style={TextStyles.bold}>{promo_type_id}</Text>
+      <Text style={[TextStyles.bold, styles.name]}>{typeName(promo_type_id, 'classic')}</Text>
     </View>
   );
   return (
@@ -84,7 +86,6 @@ export function PromotionPos() {
       {...promotions()}
       sheet={ModalFilterPromotion}
       count="item"
-      empty={language.promotion_pos_not_found}
       emptyPicture={IMG_NO_VOUCHER_DISCOUNT}
       addLabel="addPromotion"
       onAdd={() =>
@@ -100,7 +101,9 @@ export function PromotionPos() {
           subtitle={[promotion.factive_date, promotion.fexpiry_date].filter(Boolean).join(' - ')}
           right={
             <>
-              <Text style={TextStyles.bold}>{promotion.promo_type_id}</Text>
+              <Text style={[TextStyles.bold, styles.side, styles.name]}>
+                {typeName(promotion.promo_type_id, 'new')}
+              </Text>
               {mayOpen && <Icon name="edit-2" color={PRIMARY_COLOR} container={styles.pencil} />}
             </>
           }
@@ -113,6 +116,8 @@ export function PromotionPos() {
 
 const styles = StyleSheet.create({
   type: { alignItems: 'flex-end', gap: 2 },
+  side: { maxWidth: '45%' },
+  name: { textAlign: 'right' },
   copy: {
     minHeight: 56,
     flexDirection: 'row',

@@ -12,6 +12,7 @@ import {
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { typeName, type Generation } from '../discount';
 import {
   CustomersSection,
   DiscountField,
@@ -26,7 +27,6 @@ import {
   promotionOf,
   quantityError,
   TYPES,
-  type Generation,
   type PromotionFormValues,
 } from './promotion';
 import { ScopeField } from './ScopeField';
@@ -53,10 +53,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
   const type = values.promo_type_id;
   const shared = { values, set, disabled: isLocked };
   const { promotions, modGlobal, modDiscount } = language;
-  const types = TYPES.map((id) => ({
-    id,
-    value: generation === 'new' ? language[id] : modDiscount[`type${id}`],
-  }));
+  const types = TYPES.map((id) => ({ id, value: typeName(id, generation) }));
 
   const scope = (name: ScopeName, title?: string) => (
     <ScopeField

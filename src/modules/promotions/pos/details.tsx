@@ -7,8 +7,8 @@ import {
 import { DeleteRecord, useMay, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { update } from '@/services/update';
-import { PERIOD, SHARE } from '../discount';
-import { promotionBody, promotionOf, type Generation } from './promotion';
+import { PERIOD, SHARE, type Generation } from '../discount';
+import { promotionBody, promotionOf } from './promotion';
 import { PromotionEditor } from './PromotionEditor';
 
 const savingIn = (to_store_id: string, generation: Generation) =>

@@ -1,5 +1,6 @@
 import { ADD_PROMOTION_POS_ACTION } from '@/actions/ServiceFacade';
-import { promotionBody, type Generation } from './promotion';
+import type { Generation } from '../discount';
+import { promotionBody } from './promotion';
 import { PromotionEditor } from './PromotionEditor';
 
 const Form = ({ generation }: { generation: Generation }) => (

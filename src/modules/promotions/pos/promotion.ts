@@ -2,15 +2,12 @@ import type { Named, PromotionRecord, PromotionType, ScopeRow } from '@/actions/
 import { language } from '@/languages';
 import type { Flag } from '@/state/records';
 import { isAmountDiscount, isOn, readNumber, toFlag, tryParseInt } from '@/utils';
-import { idsOf, NO_AMOUNT, percentError, periodOf } from '../discount';
+import { idsOf, NO_AMOUNT, percentError, periodOf, type Generation } from '../discount';
 import { bodyRowOf, itemOf, scopeNames, scopes, type ScopeItem, type ScopeName } from './scopes';
 
 export const TYPES: PromotionType[] = ['BX', 'DQ', 'DA', 'FI'];
 export const DAYS = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'] as const;
 export type Day = (typeof DAYS)[number];
-
-/** Published builds use the classic editor, all others the new one. */
-export type Generation = 'classic' | 'new';
 
 const ALL_DAY = { promo_start_time: '00:00', promo_end_time: '23:59' };
 const STORED_ALL_DAY = { promo_start_time: '00:00:00', promo_end_time: '23:59:00' };
@@ -93,6 +90,7 @@ export function quantityError(promotion: PromotionFormValues, changes: Partial<P
 type Way = { generation: Generation; isNew: boolean };
 
 export function promotionError(promotion: PromotionFormValues, { generation, isNew }: Way) {
+  if (!promotion.title.trim()) return language.promotions.noTitle;
   const wrong = promotion.promo_type_id === 'BX' ? undefined : percentError(promotion);
   // In the classic editor, clearing all days is how a promotion is paused.
   const needsDay = generation === 'new' || isNew;

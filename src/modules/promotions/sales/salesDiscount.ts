@@ -32,5 +32,6 @@ export const hasCondition = (discount: SalesDiscount) =>
   discount.valid_customer_types.length > 0 ||
   discount.valid_for_brands.length > 0;
 
-export const conditionError = (discount: SalesDiscount) =>
-  hasCondition(discount) ? undefined : language.promotions.noCondition;
+/** A discount that never had a condition can still be changed. */
+export const conditionError = (discount: SalesDiscount, stored: SalesDiscount) =>
+  hasCondition(stored) && !hasCondition(discount) ? language.promotions.noCondition : undefined;

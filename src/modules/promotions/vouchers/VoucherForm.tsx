@@ -5,6 +5,7 @@ import {
   FormSection,
   Icon,
   Input,
+  Notice,
   SwitchLabel,
   useDraft,
   type Draft,
@@ -106,6 +107,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
         />
       </FormSection>
       <FormSection title={promotions.where} icon={{ name: 'map-pin' }}>
+        {!values.show_in_pos && !values.show_in_online && <Notice text={promotions.nowhere} />}
         <Flags
           draft={draft}
           disabled={isLocked}

@@ -24,6 +24,9 @@ type State = Partial<Pick<PurchaseRecord, 'status'>>;
 
 export const isClosed = ({ status }: State) => status === 'X' || status === 'Z';
 
+/** Purchases come without their receipt, so only the status tells whether the goods have arrived. */
+export const awaitsGoods = (purchase: State) => !isClosed(purchase) && purchase.status !== 'R';
+
 /** What is left to pay. */
 export const restOf = ({ is_paid, payable_amount, total_amount }: PurchaseRecord) =>
   isOn(is_paid) ? 0 : readNumber(payable_amount ?? total_amount);

@@ -57,19 +57,20 @@ export function NewTransaction() {
     GET_TRANSACTION_TYPES_ACTION({ search_column: 'type', search_text: kind, search: '', per_page: 1500 });
   const types = useRecord<TransactionTypeRecord[]>(readTypes, { key: kind });
   const { staff, transType, date, time } = draft.values;
+  const typeName = transType.trim();
   const plansExpenses = isFranchisor && kind === EXPENSE;
 
   async function typeByName() {
     const typeIn = (all?: TransactionTypeRecord[]) =>
       all?.find(({ name }) => name === transType) ??
-      all?.find(({ name }) => name?.toLowerCase() === transType.toLowerCase());
+      all?.find(({ name }) => name?.trim().toLowerCase() === typeName.toLowerCase());
     const inStore = pinStore();
     const known = typeIn(types.data);
     if (known) return known;
-    const added = await ADD_TRANSACTION_TYPE_ACTION({ name: transType, type: kind });
+    const added = await ADD_TRANSACTION_TYPE_ACTION({ name: typeName, type: kind });
     // Remember the new type: if saving the entry fails, a retry must not create it again.
     if (added.status && added.data) {
-      const type = { ...added.data, name: transType };
+      const type = { ...added.data, name: typeName };
       types.replace([...(types.data ?? []), type]);
       return type;
     }
@@ -93,7 +94,7 @@ export function NewTransaction() {
     );
   }
 
-  const isComplete = staff && transType && types.data && !types.isStale && !files.isBusy;
+  const isComplete = staff && typeName && types.data && !types.isStale && !files.isBusy;
   const hasNoTypes = types.phase === 'failed' || types.hasReloadFailed;
   return (
     <FormScreen onSave={isComplete ? save : undefined}>
@@ -108,18 +109,19 @@ export function NewTransaction() {
       />
       <Input title={language.amount} decimal currency {...draft.text('amount')} />
       <Input
-        title={language.transactionType}
+        title={`${language.transactionType} *`}
         {...draft.text('transType')}
         alwaysShowSuggestions
         suggestions={types.data?.flatMap(({ id, name }) =>
-          name?.toLowerCase().includes(transType.toLowerCase()) ? [{ id, name }] : [],
+          name?.toLowerCase().includes(typeName.toLowerCase()) ? [{ id, name }] : [],
         )}
+        noSuggestions={typeName && language.modIncomeExpense.newType}
         errMsg={hasNoTypes && `${language.loadFailed} ${language.tryAgain}`}
         onFocus={hasNoTypes ? () => void types.reload() : undefined}
       />
       {plansExpenses && <BudgetField index={budget} onChange={setBudget} />}
       <LookupField
-        title={language.staff}
+        title={`${language.staff} *`}
         value={staff}
         read={() => GET_STORE_USERS_ACTION(usersByName)}
         textOf={nameOf}

@@ -51,6 +51,7 @@ export function Transactions() {
       <DocumentList
         list={list}
         filter={filter}
+        empty={language.emptyLists.cashEntries}
         top={<InputDateRange type={1} {...field} container={{ marginBottom: SPACE.m }} />}
         addLabel="addTransaction"
         onAdd={add}

@@ -17,6 +17,7 @@ export function TransactionTypes() {
       <DocumentList
         list={list}
         filter={filter}
+        empty={language.emptyLists.transactionTypes}
         addLabel="addTransactionType"
         onAdd={() =>
           NavigationService.navigate('TRANSACTION_NAVIGATOR', {

@@ -14,7 +14,7 @@ import {
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isClosed, PURCHASE_STATUSES } from '../purchaseRules';
+import { awaitsGoods, isClosed, PURCHASE_STATUSES } from '../purchaseRules';
 import { PaidSwitch } from '../../shared/PaidSwitch';
 
 type Props = {
@@ -22,6 +22,8 @@ type Props = {
   document: LoadedRecord<PurchaseRecord>;
   setStatus: (status: string) => Promise<{ status: boolean }>;
 };
+
+const { R: _received, ...BEFORE_RECEIPT } = PURCHASE_STATUSES;
 
 /** Editable inline until the purchase is closed. */
 export function PurchaseFacts({ purchase, document, setStatus }: Props) {
@@ -34,7 +36,8 @@ export function PurchaseFacts({ purchase, document, setStatus }: Props) {
       <StatusFact
         {...fact}
         document={purchase}
-        statuses={PURCHASE_STATUSES}
+        // Until its goods are received, with the button for it.
+        statuses={awaitsGoods(purchase) ? BEFORE_RECEIPT : PURCHASE_STATUSES}
         disabled={document.isStale}
         onSave={setStatus}
       />

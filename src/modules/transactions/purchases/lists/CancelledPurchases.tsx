@@ -13,7 +13,7 @@ export function CancelledPurchases() {
   });
   return (
     <>
-      <DocumentList list={list} filter={filter}>
+      <DocumentList list={list} filter={filter} empty={language.emptyLists.cancelledPurchases}>
         {(purchase) => (
           <PurchaseRow
             purchase={purchase}

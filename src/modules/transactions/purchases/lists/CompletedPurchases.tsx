@@ -1,12 +1,13 @@
 import { GET_COMPLETED_PURCHASES_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { ModalFilterCompletedPurchases } from './filters';
 import { PurchaseRow } from './PurchaseRow';
 import { usePeriodBar } from '../../shared/usePeriodBar';
 
 export function CompletedPurchases() {
   const filter = useFilter();
-  const period = usePeriodBar();
+  const period = usePeriodBar(language.emptyLists.completedPurchases);
   const list = usePagedList(GET_COMPLETED_PURCHASES_ACTION, {
     query: { ...filter.sort, ...period.query, search: '' },
     key: filter.value,

@@ -1,5 +1,6 @@
 import { GET_OPEN_PURCHASES_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { PurchaseBadge } from '../StatusBadges';
 import { ModalFilterOpenPurchases } from './filters';
@@ -21,6 +22,7 @@ export function OpenPurchases() {
       <DocumentList
         list={list}
         filter={filter}
+        empty={language.emptyLists.openPurchases}
         addLabel="addPurchase"
         onAdd={() =>
           NavigationService.navigate('TRANSACTION_NAVIGATOR', {

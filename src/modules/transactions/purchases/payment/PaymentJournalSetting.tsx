@@ -45,15 +45,18 @@ export function PaymentJournalSetting() {
   });
   const account_no = values.account_no ?? String(next.data?.account_suggestion ?? '');
 
-  const [add, isAdding] = useSingleFlight(() =>
-    ADD_PURCHASE_PAYMENT_JOURNAL_ACTION({
+  const hasNumber = values.account_no !== undefined || !next.isStale;
+
+  const [add, isAdding] = useSingleFlight(async () => {
+    const { status } = await ADD_PURCHASE_PAYMENT_JOURNAL_ACTION({
       account_group_id: group?.id,
       account_name,
       account_no,
       depreciation_of_account: '',
       ignore_minus_closing: 0,
-    }),
-  );
+    });
+    if (status) set({ account_name: '', account_no: undefined });
+  });
 
   return (
     <Page>
@@ -74,7 +77,11 @@ export function PaymentJournalSetting() {
       />
       <Input title={language.accountName} {...text('account_name')} />
       <Input title={language.accountNo} {...text('account_no')} value={account_no} />
-      <SaveButton title={language.add} disabled={isAdding} onPress={() => void add()} />
+      <SaveButton
+        title={language.add}
+        disabled={isAdding || !account_name || !hasNumber}
+        onPress={() => void add()}
+      />
       <AccountTable accounts={accounts} />
     </Page>
   );

@@ -57,7 +57,7 @@ export function ReturnForm() {
       <LookupField<{ id: Id; purchase_no: string }>
         title={language.purchases.goodsReceipt}
         parent={supplier?.id ?? null}
-        read={() => GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION({ supplier_id: supplier?.id })}
+        read={() => GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION({ supplier_id: supplier?.id, per_page: 1000 })}
         textOf={({ purchase_no }) => purchase_no}
         value={receipt}
         onChange={({ id, value }) => set({ receipt: { id, value } })}

@@ -1,5 +1,6 @@
 import { GET_CANCELLED_ORDERS_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { ModalFilterOrder } from './filters';
 import { CLOSED_SOURCES, OrderRow } from './OrderRow';
 
@@ -11,7 +12,7 @@ export function CancelledOrderList() {
   });
   return (
     <>
-      <DocumentList list={list} filter={filter}>
+      <DocumentList list={list} filter={filter} empty={language.emptyLists.cancelledOrders}>
         {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} />}
       </DocumentList>
       <ModalFilterOrder {...filter.sheet} />

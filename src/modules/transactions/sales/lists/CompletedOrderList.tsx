@@ -1,5 +1,6 @@
 import { GET_COMPLETED_ORDERS_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { ModalFilterOrder } from './filters';
 import { CLOSED_SOURCES, OrderRow } from './OrderRow';
 import { usePeriodBar } from '../../shared/usePeriodBar';
@@ -7,7 +8,7 @@ import { usePeriodBar } from '../../shared/usePeriodBar';
 /** A search ignores the period. */
 export function CompletedOrderList() {
   const filter = useFilter({ sort_column: 'order_date', sort_type: 'desc' });
-  const period = usePeriodBar();
+  const period = usePeriodBar(language.emptyLists.completedOrders);
   const list = usePagedList(GET_COMPLETED_ORDERS_ACTION, {
     query: { ...filter.sort, ...period.query, search: '' },
     searchBy: (search) => ({ search, start_date: undefined, end_date: undefined }),

@@ -1,5 +1,6 @@
 import { GET_OPEN_ORDERS_ACTION } from '@/actions/ServiceFacade';
 import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { OrderBadge } from '../StatusBadges';
 import { ModalFilterOpenOrder } from './filters';
@@ -22,6 +23,7 @@ export function OpenOrders() {
       <DocumentList
         list={list}
         filter={filter}
+        empty={language.emptyLists.openOrders}
         top={<MarketplaceStrip />}
         addLabel="newOrder"
         onAdd={() =>

@@ -1,0 +1,21 @@
+/** What a list says that has no records at all. */
+export const emptyLists = {
+  openOrders: 'No open orders',
+  completedOrders: 'No completed orders',
+  cancelledOrders: 'No canceled orders',
+  openPurchases: 'No open purchases',
+  completedPurchases: 'No completed purchases',
+  cancelledPurchases: 'No canceled purchases',
+  returns: 'No returns yet',
+  cashEntries: 'No income or expenses',
+  transactionTypes: 'No transaction types yet',
+  customerTypes: 'No customer types yet',
+  vouchers: 'No discount vouchers yet',
+  salesDiscounts: 'No sales discounts yet',
+  incoming: 'No incoming stock yet',
+  outgoing: 'No outgoing stock yet',
+  production: 'No production yet',
+  opname: 'No stock counts yet',
+  outstanding: 'No outstanding stock',
+  movement: 'No stock movements',
+};
