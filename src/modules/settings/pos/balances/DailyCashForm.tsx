@@ -8,17 +8,22 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Chips,
+  Fact,
   FindField,
   FormScreen,
   Input,
   LookupField,
+  useParams,
+  useToday,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale, sameId } from '@/utils';
 
-/** Sets today's opening cash for one or more cashiers of a shift. */
+/** Sets the opening cash for one or more cashiers of a shift, on the day that the list shows. */
 export function DailyCashForm() {
+  const today = useToday();
+  const day = useParams('POS_NAVIGATOR', 'FORM_DAILY_CASH_SCREEN').date ?? today;
   const [cashiers, setCashiers] = useState<NamedOption[]>([]);
   const [shift, setShift] = useState<NamedOption & { value: string }>();
   const [amount, setAmount] = useState(0);
@@ -31,13 +36,14 @@ export function DailyCashForm() {
   const save = (shift_id: NamedOption['id']) =>
     ADD_DAILY_CASH_ACTION({
       cashier_ids: cashiers.map(({ id }) => id).join(','),
-      cash_date: formatWithLocale(),
+      cash_date: day,
       shift_id,
       begin_amount: amount,
     });
 
   return (
     <FormScreen onSave={cashiers.length && shift ? () => save(shift.id) : undefined}>
+      <Fact label={language.date} value={formatWithLocale(day, 'eeee, dd MMMM yyyy')} />
       <View>
         <FindField
           title={language.cashier}
