@@ -8,17 +8,17 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Chips,
-  Fact,
   FindField,
   FormScreen,
   Input,
+  InputDate,
   LookupField,
   useParams,
   useToday,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { formatWithLocale, sameId } from '@/utils';
+import { sameId } from '@/utils';
 
 /** Sets the opening cash for one or more cashiers of a shift, on the day that the list shows. */
 export function DailyCashForm() {
@@ -43,7 +43,7 @@ export function DailyCashForm() {
 
   return (
     <FormScreen onSave={cashiers.length && shift ? () => save(shift.id) : undefined}>
-      <Fact label={language.date} value={formatWithLocale(day, 'eeee, dd MMMM yyyy')} />
+      <InputDate title={language.date} value={day} disabled />
       <View>
         <FindField
           title={language.cashier}
