@@ -61,11 +61,9 @@ it.each([
 
 it('needs a department, unless it was stored without one', () => {
   const without = { ...stored, department: null };
-  const isReady = (before?: typeof without) => isEmployeeComplete(employeeFormOf(without), false, before);
-  expect([isReady(), isReady({ ...stored, department: 'Bar' } as never), isReady(without)]).toEqual([
-    false,
-    false,
-    true,
-  ]);
+  const isReady = [undefined, stored, without].map((before) =>
+    isEmployeeComplete(employeeFormOf(without), false, before),
+  );
+  expect(isReady).toEqual([false, false, true]);
   expect(employeeBody(employeeFormOf(without), { isPersonnel: false, days }, without).department).toBeNull();
 });

@@ -22,7 +22,7 @@ const steps: { label: TextKey; needed: PassKeySwitch; key: PassKeyField }[] = [
 
 const LENGTH = 6;
 
-const isWhole = (key: string | null) => key?.length === LENGTH;
+const isWhole = (key: string | null) => String(key ?? '').length === LENGTH;
 
 const readForm = (record?: PassKeyRecord) =>
   Object.fromEntries(
