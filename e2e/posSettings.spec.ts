@@ -61,14 +61,14 @@ test('a report recipient needs no Enter, and an unfinished address stays in the 
   await openSettings(app, texts.posSetting);
   const report = await openPage(app, texts.emailReport, 'EMAIL_REPORT_SCREEN');
   const field = report.getByLabel(texts.emailRecipient);
-  await field.fill('dapur@kopi');
+  await field.fill('kasir@kopi-senja.test, gudang@kopi-senja.test, dapur@kopi');
   await field.blur();
   await expect(field).toHaveValue('dapur@kopi');
   await field.fill('dapur@kopi-senja.test');
   await field.blur();
   await button(report, texts.save).click();
   await service.expectRequest('POST', '/posemailreport/store-update', {
-    email: expect.stringMatching(/dapur@kopi-senja.test$/),
+    email: expect.stringMatching(/kasir@kopi-senja.test,gudang@kopi-senja.test,dapur@kopi-senja.test$/),
   });
 });
 

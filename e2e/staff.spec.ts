@@ -155,6 +155,12 @@ test('an attendance device needs a serial number of its own', async ({ app, page
   await sheet.getByLabel(texts.seri).fill('TAB-1');
   await save.click();
   await service.expectRequest('POST', '/store-device', { serial: 'TAB-1' });
+
+  // A removed device has the same serial number.
+  await attendance.getByText('Tablet Kasir Depan').click();
+  await sheet.getByLabel(texts.name).fill('Tablet Teras');
+  await save.click();
+  await service.expectRequest('PUT', '/upt-device/1', { name: 'Tablet Teras', serial: 'TAB-88213' });
 });
 
 test('an employee gets a PIN, a plan and photos, and clocks in by hand', async ({ app, page, service }) => {

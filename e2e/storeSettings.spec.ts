@@ -71,6 +71,9 @@ test('the store sells in another currency, and has a rate for a third', async ({
     exchange_rate: 0.0123456,
   });
   await expect(screen.getByRole('button', { name: /JPY/ })).toContainText('0.0123456');
+
+  await app.navigate('POS_NAVIGATOR', { screen: 'FORM_DAILY_CASH_SCREEN' });
+  await expect(app.screen('FORM_DAILY_CASH_SCREEN').getByText('MYR')).toBeVisible();
 });
 
 test('bills are rounded from a breakpoint', async ({ app, service }) => {

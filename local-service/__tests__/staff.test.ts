@@ -11,13 +11,16 @@ test('a module can be seen while any of its features can', () => {
   expect(grant('')).toMatchObject({ name: 'index', can_access: 0 });
 });
 
-test('a removed device leaves the list, also when it was added a second time', () => {
+test('a removed device stays in the list, and its serial number can be used again', () => {
   const { ask } = client();
-  const devices = () => ask('GET', '/pos-device-bystore');
-  const [{ name, serial }, ...others] = devices();
-  ask('DELETE', '/del-device', { serial, device_status: 0 });
-  expect(devices()).toEqual(others);
-  ask('POST', '/store-device', { name, serial, device_status: 1 });
-  ask('DELETE', '/del-device', { serial, device_status: 0 });
-  expect(devices()).toEqual(others);
+  const serial = 'TAB-1';
+  const states = () =>
+    ask('GET', '/pos-device-bystore')
+      .filter((device: Row) => device.serial === serial)
+      .map((device: Row) => device.device_status);
+  for (const name of ['Kasir', 'Dapur']) {
+    ask('POST', '/store-device', { name, serial, device_status: 1 });
+    ask('DELETE', '/del-device', { serial, device_status: 0 });
+  }
+  expect(states()).toEqual([0, 0]);
 });

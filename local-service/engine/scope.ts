@@ -1,7 +1,7 @@
 import { idList } from './lists';
 import { Refusal, type Call, type Id, type Row } from './types';
 
-const mine = (call: Call): Row[] => {
+export const mine = (call: Call): Row[] => {
   const entries = call.db.rows('membership').filter((entry) => entry.user_id === call.user.id);
   return call.db.rows('store').filter((store) => entries.some((entry) => entry.store_id === store.id));
 };

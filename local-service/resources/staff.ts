@@ -170,12 +170,8 @@ function listPresences(call: Call) {
   return listRows('attendance/presence', presence, { ...call, query });
 }
 
-/** A removed device keeps its row, with `device_status` 0. */
-const isActive = (row: Row) => Boolean(flag(row.device_status));
-
 const device: TableRules = {
   ignore: ['show_logs'],
-  where: isActive,
   show: (row, call) => ({
     device_status_label: Number(row.device_status)
       ? call.say('Aktif', 'Active')
@@ -228,7 +224,7 @@ export const staff = [
   special('DELETE /del-device', (call) => {
     const row = call
       .rows('pos-device-bystore')
-      .find((entry) => isActive(entry) && entry.serial === (call.headers.device ?? call.body.serial));
+      .find((entry) => entry.device_status && entry.serial === (call.headers.device ?? call.body.serial));
     if (!row) return refuse(404, call.say('Perangkat tidak ditemukan', 'Device not found'));
     row.device_status = flag(call.body.device_status);
     return ok(showRow(row, device, call));

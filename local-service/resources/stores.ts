@@ -2,6 +2,7 @@ import { ok, refuse } from '../engine/responses';
 import { settings, special, table, view } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { filterRows, pageOf, sortRows } from '../engine/query';
+import { mine } from '../engine/scope';
 import { Refusal, type Call, type Row, type ServiceResponse } from '../engine/types';
 import { OWN_ORIGIN } from '../engine/uploads';
 import { setUpNewStore } from '../seed/newStore';
@@ -14,6 +15,8 @@ function asMember(call: Call, store: Row): Row | undefined {
   return (
     entry && {
       ...store,
+      // The user's entry in the store; the store itself is named by `store_id`.
+      id: entry.id,
       role_id: entry.role_id,
       // The store list is requested without a language.
       role_name: ROLE_NAMES[entry.role_id]?.[1],
@@ -33,8 +36,8 @@ function listStores(call: Call): ServiceResponse {
 
 function readStore(call: Call): ServiceResponse {
   const store = call.db.find('store', call.id);
-  const mine = store && asMember(call, store);
-  return mine ? ok(mine) : refuse(404, call.say('Toko tidak ditemukan', 'Store not found'));
+  const entry = store && asMember(call, store);
+  return entry ? ok(entry) : refuse(404, call.say('Toko tidak ditemukan', 'Store not found'));
 }
 
 const slug = (text: string) =>
@@ -152,7 +155,7 @@ export const stores = [
   }),
   special('GET /storebranches/gettoko', (call) => {
     const taken = call.rows('storebranches').map((row) => row.id);
-    const free = myStores(call).filter((store) => store.id !== call.store.id && !taken.includes(store.id));
+    const free = mine(call).filter((store) => store.id !== call.store.id && !taken.includes(store.id));
     const { active: _active, ...query } = call.query;
     const { part, meta } = pageOf(
       sortRows(filterRows(free, query, { search: ['name', 'url_id'] }), query),

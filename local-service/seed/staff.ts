@@ -43,7 +43,7 @@ export const staff: DomainSeed = {
         const name = personName(random);
         return {
           name,
-          department: random.pick(['Barista', 'Dapur', 'Kasir', 'Gudang']),
+          department: index ? random.pick(['Barista', 'Dapur', 'Kasir', 'Gudang']) : null,
           pin: String(random.between(100000, 999999)),
           email: emailOf(name),
           is_personnel: index % 4 === 0 ? 1 : 0,
@@ -75,13 +75,15 @@ export const staff: DomainSeed = {
       ),
     'pos-device-bystore': ({ now }) =>
       [
-        ['Tablet Kasir Depan', 'TAB-88213'],
-        ['Tablet Dapur', 'TAB-88214'],
-      ].map(([name, serial], index) => ({
+        ['Tablet Kasir Depan', 'TAB-88213', 1],
+        ['Tablet Dapur', 'TAB-88214', 1],
+        // Removed, and added again under another name.
+        ['Tablet Kasir', 'TAB-88213', 0],
+      ].map(([name, serial, device_status], index) => ({
         name,
         serial,
         note: '',
-        device_status: 1,
+        device_status,
         last_log: toDate(addDays(now, -index)),
       })),
   },

@@ -46,7 +46,7 @@ export type AttendanceEmployeeRecord = {
 
 export type EmployeeBody = {
   name: string;
-  department: string;
+  department: string | null;
   pin?: string;
   email?: string;
   password?: string;

@@ -78,7 +78,7 @@ export type PassKeyRecord = Record<PassKeySwitch, Flag | null> & Record<PassKeyF
 export const GET_POS_PASS_KEY_ACTION = read<PassKeyRecord>('POS_PASS_KEY');
 export const UPDATE_POS_PASS_KEY_ACTION = write<
   unknown,
-  Prepared<Record<PassKeySwitch, 0 | 1> & Record<PassKeyField | 'pass_key', string> & { id?: Id }>
+  Prepared<Record<PassKeySwitch, 0 | 1> & Record<PassKeyField | 'pass_key', string | null> & { id?: Id }>
 >('POST', 'POS_PASS_KEY_UPDATE', quiet);
 
 export type PosShiftRecord = {

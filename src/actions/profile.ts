@@ -82,10 +82,7 @@ export const CHANGE_PASSWORD_ACTION = write<{ token?: string }, PasswordChange>(
 export const VERIFY_OTP_UPDATE_ACTION = write<unknown, { otp: string; token?: string }>(
   'POST',
   'VERIFY_OTP_UPDATE',
-  {
-    ...saved,
-    done: 'verify_success',
-  },
+  { ...saved, ...reloadUser, done: 'verify_success' },
 );
 
 export const SEND_EMAIL_VERIFICATION_ACTION = () =>

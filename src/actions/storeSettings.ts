@@ -59,9 +59,9 @@ const setBaseCurrency = write<unknown, { currency_id: string }>('POST', 'BASE_CU
 /** Sets the store's currency, then reloads the store in the background, also if the answer was lost. */
 export async function BASE_CURRENCY_ACTION(currency: { currency_id: string }) {
   const inStore = pinStore();
-  const { id } = store.getState().auth.store;
+  const { store_id } = store.getState().auth.store;
   const result = await setBaseCurrency(currency);
-  if (result.status || result.isUncertain) void inStore(() => GET_STORE_ACTION(id));
+  if (result.status || result.isUncertain) void inStore(() => GET_STORE_ACTION(store_id));
   return result;
 }
 

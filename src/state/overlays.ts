@@ -56,22 +56,32 @@ const say =
 
 export const toast = { ...toastOverlay, success: say('success'), error: say('error') };
 
-/** Content of the info dialog: an available update, this version's release notes, or campaigns. */
-export type Info =
-  { type: 'NV' | 'NVI'; data: { store_version: string } } | { type: 'CM'; data: CampaignRecord[] };
+/** An available update, or this version's release notes. */
+type VersionInfo = { type: 'NV' | 'NVI'; data: { store_version: string } };
 
-const infoOverlay = createOverlay<Info | null>(null);
+type Infos = {
+  /** What the info dialog shows. */
+  open?: VersionInfo | { type: 'CM'; data: CampaignRecord };
+  /** Campaigns open one after the other, each after its delay. */
+  waiting: CampaignRecord[];
+};
 
-/** While the info dialog is open, further `show` calls are ignored. */
+const infoOverlay = createOverlay<Infos | null>(null);
+
 export const info = {
   ...infoOverlay,
-  show: (next: Info) => {
-    if (!infoOverlay.get()) infoOverlay.show(next);
+  /** Ignored while the info dialog is open, but not while a campaign waits. */
+  show: (next: VersionInfo | { type: 'CM'; data: CampaignRecord[] }) => {
+    const { open, waiting } = infoOverlay.get() ?? { waiting: [] };
+    if (open) return;
+    if (next.type !== 'CM') return infoOverlay.show({ open: next, waiting });
+    const added = next.data.filter(({ id }) => !waiting.some((campaign) => campaign.id === id));
+    infoOverlay.show({ waiting: [...waiting, ...added] });
   },
-  /** Shows the next campaign, or closes the dialog if there is none. */
-  next: () => {
-    const content = infoOverlay.get();
-    const data = content?.type === 'CM' ? content.data.slice(1) : [];
-    infoOverlay.show(data.length ? { type: 'CM', data } : null);
+  /** Opens the campaign that has waited longest. */
+  openNext: () => {
+    const [data, ...waiting] = infoOverlay.get()?.waiting ?? [];
+    if (data) infoOverlay.show({ open: { type: 'CM', data }, waiting });
   },
+  close: () => infoOverlay.show({ waiting: infoOverlay.get()?.waiting ?? [] }),
 };

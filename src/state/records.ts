@@ -7,7 +7,6 @@ export type Flag = 0 | 1 | '0' | '1';
 export type DecimalValue = number | string;
 
 export type StoreRecord = {
-  id: Id;
   store_id: Id;
   url_id: string;
   name: string;

@@ -84,7 +84,7 @@ test('value helpers accept every form of an id, flag or number', () => {
     ...Array(5).fill(false),
   ]);
   expect([sameId(7, '7'), sameId(undefined, undefined), sameId(0, '')]).toEqual([true, false, false]);
-  expect(['a@b.co', 'a.b+c@d.e.id', 'a@b', 'a b@c.id', '@c.id', 'a@b..id'].map(isEmail)).toEqual([
+  expect(['a@b.co', ' a.b+c@d.e.id ', 'a@b', 'a b@c.id', '@c.id', 'a@b..id'].map(isEmail)).toEqual([
     true,
     true,
     ...Array(4).fill(false),

@@ -29,8 +29,11 @@ export function keyExtractor(item: unknown, index: number) {
   return id == null ? String(index) : `${String(id)}-${index}`;
 }
 
+/** Keyboards add a blank after a suggested address, so blanks around it don't count. */
 export const isEmail = (text: string) =>
-  /^[^\s@"(),:;<>[\]\\]+@[^\s@.]+(\.[^\s@.]+)*\.[^\s@.\d]{2,}$/.test(text);
+  /^[^\s@"(),:;<>[\]\\]+@[^\s@.]+(\.[^\s@.]+)*\.[^\s@.\d]{2,}$/.test(text.trim());
+
+export const splitAtCommas = (text: string) => text.split(',').flatMap((part) => part.trim() || []);
 
 export const wait = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 

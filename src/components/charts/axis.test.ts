@@ -3,6 +3,7 @@ import { axisFor, curve, labelStep } from './axis';
 test.each([
   [[1_340_000, 3_760_000], { from: 1_000_000, step: 1_000_000, count: 3 }],
   [[0, 7], { from: 0, step: 2, count: 4 }],
+  [[0, 9], { from: 0, step: 5, count: 2 }],
   [[0, 0], { from: 0, step: 1, count: 1 }],
   [[500], { from: 0, step: 200, count: 3 }],
   [[-30, 45], { from: -40, step: 20, count: 5 }],

@@ -1,6 +1,6 @@
 const ROUND = [1, 2, 2.5, 5, 10];
 
-/** A y-axis in round steps that covers the values. Starts near the lowest value, not at zero. */
+/** A y-axis in round, whole steps that covers the values. Starts near the lowest value, not at zero. */
 export function axisFor(values: number[], sections = 4) {
   if (values.length === 0) return { from: 0, step: 1, count: sections };
   // A flat series has no range, so it is measured from zero.
@@ -9,7 +9,7 @@ export function axisFor(values: number[], sections = 4) {
   const high = Math.max(...span);
   const least = Math.max((high - low) / sections, 1);
   const power = 10 ** Math.floor(Math.log10(least));
-  const step = power * ROUND.find((factor) => factor * power >= least)!;
+  const step = ROUND.map((factor) => factor * power).find((one) => one >= least && Number.isInteger(one))!;
   const from = Math.floor(low / step) * step;
   return { from, step, count: Math.max(1, Math.ceil((high - from) / step)) };
 }

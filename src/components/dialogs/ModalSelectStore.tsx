@@ -52,7 +52,7 @@ export function ModalSelectStore({ container, onChange, initialFocus }: Props) {
         <Icon name="chevron-down" />
       </Touch>
       <ListSheet isVisible={isOpen} onClose={() => setOpen(false)} title={language.selectStore}>
-        <ListScreen list={{ ...list, items: others }} empty={language.empty_list_store}>
+        <ListScreen list={{ ...list, items: others }} empty={language.modStore.noOtherStore}>
           {(other) => (
             <Row
               title={other.name}

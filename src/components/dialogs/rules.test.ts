@@ -1,3 +1,4 @@
+import { JAKARTA } from '@/platform/ui/mapTypes';
 import { movedRegion } from '../map/moved';
 import { tokenOf } from './captcha';
 import { addPick } from '../pickers/picks';
@@ -49,10 +50,11 @@ test('a bundle group lists its default choice first', () => {
   expect(groupsOf({})).toEqual([]);
 });
 
-test('an unmoved map reports no region, unless there was no initial one', () => {
+test('an unmoved map reports no region, with or without an initial one', () => {
   const monas = { latitude: -6.1754, longitude: 106.8272, latitudeDelta: 0.025, longitudeDelta: 0.025 };
   const shown = { ...monas, latitude: -6.17540000001, latitudeDelta: 0.03 };
   expect(movedRegion(monas, shown)).toBeUndefined();
+  expect(movedRegion(undefined, { ...JAKARTA, latitude: -6.2001, latitudeDelta: 0.6 })).toBeUndefined();
   expect(movedRegion(undefined, shown)).toBe(shown);
   expect(movedRegion(monas, { ...monas, longitude: 106.828 })).toMatchObject({ longitude: 106.828 });
 });

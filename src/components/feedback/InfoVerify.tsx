@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { SEND_EMAIL_VERIFICATION_ACTION } from '@/actions/profile';
-import { GET_USER_ACTION } from '@/actions/session';
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
 import type { ProfileRecord } from '@/state/records';
@@ -42,9 +41,7 @@ export function InfoVerify() {
 
   function endPhone(isVerified?: true) {
     setStep(null);
-    if (!isVerified) return;
-    setOn(false);
-    void GET_USER_ACTION();
+    if (isVerified) setOn(false);
   }
 
   const isShown = isOn && missing && Object.keys(profile).length > 0;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
+import { splitAtCommas } from '@/utils/values';
 import { Chips } from './Chips';
 import { Input } from './Input';
 import { liveError } from './liveError';
@@ -20,8 +21,8 @@ type Props = Pick<
   errorOf?: (text: string) => string | undefined;
   /** Follows the text that isn't a word yet; it is lost when the field goes. */
   onTyping?: (text: string) => void;
-  /** Such a text stays in the field on blur, and is added only on submit. */
-  isUnfinished?: (text: string) => boolean;
+  /** Such a word stays in the field on blur, and is added only on submit. */
+  isUnfinished?: (word: string) => boolean;
 };
 
 /** A tag input: each entered word becomes a chip. */
@@ -38,11 +39,12 @@ export function InputWords(props: Props) {
   const typed = text.trim().toLowerCase();
   const suggestions = offered.filter((word) => !words.includes(word) && word.toLowerCase().includes(typed));
 
-  function add(ended: string) {
+  function add(ended: string, isUnsure?: (word: string) => boolean) {
     if (errorOf?.(ended)) return;
-    type('');
-    const added = ended.split(',').flatMap((word) => word.trim() || []);
-    if (added.length) onAdd(added);
+    const entered = splitAtCommas(ended);
+    const left = entered.filter((word) => isUnsure?.(word));
+    type(left.join(', '));
+    if (left.length < entered.length) onAdd(entered.filter((word) => !left.includes(word)));
   }
 
   return (
@@ -54,8 +56,8 @@ export function InputWords(props: Props) {
         onChangeText={(next, picked) => (picked ? add(picked.value) : type(next))}
         // Keeps the focus on submit, for the next word.
         returnKeyType="next"
-        onSubmit={add}
-        onEndEditing={(submitted, left) => submitted || isUnfinished?.(left) || add(left)}
+        onSubmit={(ended) => add(ended)}
+        onEndEditing={(submitted, left) => submitted || add(left, isUnfinished)}
         clearOnSelect
         blurOnSelect={false}
         alwaysShowSuggestions

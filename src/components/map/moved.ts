@@ -1,14 +1,12 @@
-import type { MapRegion } from '@/platform/ui/mapTypes';
+import { JAKARTA, type MapRegion } from '@/platform/ui/mapTypes';
 
-/** About ten centimetres, in degrees. */
-const SAME = 1e-6;
-
-/** The reported region, or undefined if the map has not moved from the initial one. */
-export function movedRegion(initial: MapRegion | undefined, reported: MapRegion | undefined) {
+/** The reported region, or undefined if the map has not moved from where it started. */
+export function movedRegion(initial: MapRegion = JAKARTA, reported?: MapRegion) {
+  if (!reported) return undefined;
+  // About a pixel: the map settles slightly off the requested point, by more the larger its span is.
+  const same = reported.latitudeDelta / 1000;
   const isSame =
-    initial &&
-    reported &&
-    Math.abs(initial.latitude - reported.latitude) < SAME &&
-    Math.abs(initial.longitude - reported.longitude) < SAME;
+    Math.abs(initial.latitude - reported.latitude) < same &&
+    Math.abs(initial.longitude - reported.longitude) < same;
   return isSame ? undefined : reported;
 }

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { storage } from '@/platform/storage';
 import { dispatch, store } from '@/state';
+import { info } from '@/state/overlays';
 import type { CampaignRecord, StoreRecord } from '@/state/records';
 import { clearUser, setStore } from '@/state/setters';
 import { ModalInfo } from './ModalInfo';
@@ -62,6 +63,18 @@ test('campaigns open one after the other, each after its delay', async () => {
   await act(() => mockClose());
   await pass(10_000);
   expect(isOpen()).toBe(false);
+});
+
+test('a campaign that waits lets the version dialog open first', async () => {
+  await act(() => ModalInfo.show({ type: 'CM', data: [campaign(4, { is_delay: 1, delay_duration: 60 })] }));
+  await act(() => ModalInfo.show({ type: 'NV', data: { store_version: '9.0.0' } }));
+  expect(screen.getByText(/9\.0\.0/)).toBeTruthy();
+  await pass(60_000);
+  await act(info.close);
+  await pass(1000);
+  expect(isOpen()).toBe(false);
+  await pass(60_000);
+  expect(isOpen()).toBe(true);
 });
 
 test('no campaign opens after the user has signed out', async () => {

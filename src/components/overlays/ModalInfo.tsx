@@ -1,43 +1,40 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { delayOf, markCampaignShown } from '@/services/campaigns';
 import { rememberStore } from '@/services/pinStore';
-import { info, type Info } from '@/state/overlays';
+import { info } from '@/state/overlays';
 import { ContentCampaign } from '../cards/ContentCampaign';
 import { ContentNewVersionAvailable, ContentNewVersionInfo } from '../cards/ContentVersion';
 import { Modal } from './Modal';
 
-/** The pause between two campaigns, in ms. */
+/** The pause before the next campaign's delay, in ms. */
 const PAUSE = 1500;
 
 function InfoLayer() {
-  const content = info.useContent();
-  /** The campaigns whose first entry's delay has elapsed. */
-  const [ready, setReady] = useState<Info>();
+  const { open, waiting: [next] = [] } = info.useContent() ?? {};
+  const closedAt = useRef(0);
 
   useEffect(() => {
-    if (content?.type !== 'CM' || !content.data[0]) return undefined;
-    markCampaignShown(content.data[0]);
+    if (open || !next) return undefined;
+    markCampaignShown(next);
     const isCurrent = rememberStore();
-    const timer = setTimeout(() => (isCurrent() ? setReady(content) : info.hide()), delayOf(content.data[0]));
+    const pause = Math.max(0, closedAt.current + PAUSE - Date.now());
+    const timer = setTimeout(() => (isCurrent() ? info.openNext() : info.hide()), pause + delayOf(next));
     return () => clearTimeout(timer);
-  }, [content]);
+  }, [open, next]);
 
   function close() {
-    setReady(undefined);
-    if (content?.type === 'CM') setTimeout(info.next, PAUSE);
-    else info.hide();
+    closedAt.current = Date.now();
+    info.close();
   }
 
   return (
-    <Modal isVisible={content !== null && (content.type !== 'CM' || content === ready)} testID="ModalInfo">
+    <Modal isVisible={Boolean(open)} testID="ModalInfo">
       {/* Scrolls, since its buttons are the only way out and must be reachable on a short screen. */}
       <ScrollView>
-        {content?.type === 'NV' && <ContentNewVersionAvailable {...content.data} onClose={close} />}
-        {content?.type === 'NVI' && <ContentNewVersionInfo {...content.data} onClose={close} />}
-        {content?.type === 'CM' && content.data[0] && (
-          <ContentCampaign {...content.data[0]} onClose={close} />
-        )}
+        {open?.type === 'NV' && <ContentNewVersionAvailable {...open.data} onClose={close} />}
+        {open?.type === 'NVI' && <ContentNewVersionInfo {...open.data} onClose={close} />}
+        {open?.type === 'CM' && <ContentCampaign {...open.data} onClose={close} />}
       </ScrollView>
     </Modal>
   );

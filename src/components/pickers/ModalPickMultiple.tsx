@@ -133,6 +133,9 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
             }}
           />
         </View>
+        {chosen.length === 0 && !isOpen && !isInstantList && (
+          <Text style={[TextStyles.regularGrey, styles.note]}>{language.modGlobal.typeToSearch}</Text>
+        )}
         <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
           {chosen.map((item, place) => (
             <Touch key={`${pickId(item)}-${place}`} onPress={() => remove(place)} style={styles.chip}>

@@ -278,6 +278,7 @@ export const modGlobal: typeof Source = {
   transferTo: '调拨至',
   transType: '交易类型',
   tuesday: '星期二',
+  typeToSearch: '输入名称即可搜索',
   understand: '我知道了',
   unlimited: '不限',
   unpublished: '未发布',

@@ -276,6 +276,7 @@ export const modGlobal = {
   transferTo: 'Transfer to',
   transType: 'Transaction type',
   tuesday: 'Tuesday',
+  typeToSearch: 'Type a name to search',
   understand: 'I understand',
   unlimited: 'Unlimited',
   unpublished: 'Not published',

@@ -283,6 +283,7 @@ export const modGlobal: typeof Source = {
   transferTo: 'Transfer ke',
   transType: 'Jenis transaksi',
   tuesday: 'Selasa',
+  typeToSearch: 'Ketik nama untuk mencari',
   understand: 'Saya mengerti',
   unlimited: 'Tak terbatas',
   unpublished: 'Belum terbit',

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Chips, Input } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { isEmail } from '@/utils';
+import { isEmail, splitAtCommas } from '@/utils';
 
 type Props = { emails: string[]; onChange: (emails: string[]) => void };
 
@@ -11,14 +11,13 @@ type Props = { emails: string[]; onChange: (emails: string[]) => void };
 export function EmailField({ emails, onChange }: Props) {
   const [typed, setTyped] = useState('');
 
-  function add(email: string) {
-    onChange([...emails, email]);
-    setTyped('');
-  }
-
-  function submit(email: string) {
-    if (isEmail(email)) add(email);
-    else if (email) toast.error(language.please_input_correct_email, 3000);
+  function add(text: string, isSubmitted: boolean) {
+    const added = splitAtCommas(text);
+    if (!added.length) return;
+    if (added.every(isEmail)) {
+      onChange([...emails, ...added]);
+      setTyped('');
+    } else if (isSubmitted) toast.error(language.please_input_correct_email, 3000);
   }
 
   return (
@@ -29,8 +28,8 @@ export function EmailField({ emails, onChange }: Props) {
         keyboardType="email-address"
         value={typed}
         onChangeText={setTyped}
-        onSubmit={submit}
-        onEndEditing={(submitted, left) => !submitted && isEmail(left) && add(left)}
+        onSubmit={(text) => add(text, true)}
+        onEndEditing={(submitted, left) => submitted || add(left, false)}
       />
       <Chips
         chosen={emails.map((value, id) => ({ id, value }))}

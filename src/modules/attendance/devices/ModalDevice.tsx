@@ -15,7 +15,7 @@ import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import { BLUE_LIGHT2, IMG_SERIAL, SPACE, TextStyles } from '@/theme';
-import { sameId } from '@/utils';
+import { isOn, sameId } from '@/utils';
 
 type Props = {
   isVisible?: boolean;
@@ -35,11 +35,13 @@ const formOf = (device?: AttendanceDeviceRecord) => ({
   serial: device?.serial ?? '',
 });
 
-/** Devices are removed by their serial numbers, so each needs one of its own. */
+/** Devices are removed by their serial numbers, so each active one needs its own. */
 const readDevice = (id?: Id) =>
   readPart(GET_ATTENDANCE_DEVICES_ACTION(), (devices: AttendanceDeviceRecord[]) => {
     const device = devices.find((one) => sameId(one.id, id));
-    const taken = devices.filter((other) => other !== device).map(({ serial }) => serial);
+    const taken = devices
+      .filter((other) => other !== device && isOn(other.device_status))
+      .map(({ serial }) => serial);
     return device || id === undefined ? { device, taken } : undefined;
   });
 
@@ -91,7 +93,7 @@ function DeviceForm({ device, onClose }: Omit<Props, 'isVisible'>) {
         <Image source={IMG_SERIAL} contentFit="contain" style={styles.picture} />
         <Text style={[TextStyles.regular, styles.text]}>{language.serial_info}</Text>
       </View>
-      {device && (
+      {device && isOn(device.device_status) && (
         <DeleteRecord
           question={`${language.confirm_delete_device} "${device.name}"?`}
           onDelete={() => removeDevice(device.id)}

@@ -24,6 +24,7 @@ import { Credentials } from './Credentials';
 import {
   employeeFormOf,
   isEmployeeComplete,
+  needsDepartment,
   newPin,
   planOf,
   type EmployeeForm,
@@ -59,7 +60,7 @@ export function EmployeeEditor({ record, isPersonnel, employee, faces, onSave, c
     <FormScreen
       record={record}
       onSave={
-        isEmployeeComplete(values, isPersonnel, !isNew) ? () => onSave(draft, days.data ?? []) : undefined
+        isEmployeeComplete(values, isPersonnel, employee) ? () => onSave(draft, days.data ?? []) : undefined
       }
     >
       <View
@@ -88,7 +89,10 @@ export function EmployeeEditor({ record, isPersonnel, employee, faces, onSave, c
         {page === 0 ? (
           <>
             <Input title={`${language.name} *`} desc={language.required} {...draft.text('name')} />
-            <Input title={language.department} {...draft.text('department')} />
+            <Input
+              title={`${language.department}${needsDepartment(employee) ? ' *' : ''}`}
+              {...draft.text('department')}
+            />
             <Credentials isPersonnel={isPersonnel} isNew={isNew} draft={draft} />
             <FaceTiles
               {...faces}

@@ -44,19 +44,26 @@ it('keeps a stored plan when the days of the week could not be read', () =>
 it('has a PIN of six digits', () => expect(newPin()).toMatch(/^\d{6}$/));
 
 it.each([
-  ['', false, false, 'a PIN needs no account', true],
-  ['12345', true, false, 'a new account needs six characters', false],
-  ['123456', true, false, 'which these are', true],
-  ['', true, true, 'a stored one keeps its password', true],
-  ['12345', true, true, 'unless a new one is typed', false],
-])(
-  'with the password "%s" (personnel: %s, stored: %s): %s',
-  (password, isPersonnel, isStored, _why, isReady) =>
-    expect(
-      isEmployeeComplete(
-        { ...employeeFormOf(stored), email: 'agus@contoh.test', password },
-        isPersonnel,
-        isStored,
-      ),
-    ).toBe(isReady),
+  ['', false, undefined, 'a PIN needs no account', true],
+  ['12345', true, undefined, 'a new account needs six characters', false],
+  ['123456', true, undefined, 'which these are', true],
+  ['', true, stored, 'a stored one keeps its password', true],
+  ['12345', true, stored, 'unless a new one is typed', false],
+])('with the password "%s" (personnel: %s, stored: %j): %s', (password, isPersonnel, before, _why, isReady) =>
+  expect(
+    isEmployeeComplete(
+      { ...employeeFormOf(stored), email: 'agus@contoh.test', password },
+      isPersonnel,
+      before,
+    ),
+  ).toBe(isReady),
 );
+
+it('needs a department, unless it was stored without one', () => {
+  const without = { ...stored, department: null };
+  const isReady = [undefined, stored, without].map((before) =>
+    isEmployeeComplete(employeeFormOf(without), false, before),
+  );
+  expect(isReady).toEqual([false, false, true]);
+  expect(employeeBody(employeeFormOf(without), { isPersonnel: false, days }, without).department).toBeNull();
+});

@@ -13,7 +13,7 @@ export type PlanDay = { id?: Id; name: string; shifts: PlannedShift[] };
 
 export type EmployeeForm = {
   name: string;
-  department: string;
+  department: string | null;
   pin: string;
   email: string;
   password: string;
@@ -28,7 +28,7 @@ export const newPin = () => generateRandomChar({ text: false });
 
 export const employeeFormOf = (employee?: AttendanceEmployeeRecord): EmployeeForm => ({
   name: employee?.name ?? '',
-  department: employee?.department ?? '',
+  department: employee?.department ?? null,
   pin: employee?.pin ?? '',
   email: employee?.email ?? '',
   password: '',
@@ -90,9 +90,16 @@ function credentialsOf(form: EmployeeForm, isPersonnel: boolean, employee?: Atte
 
 export const isTooShort = (password: string) => password.length < 6;
 
+/** Employees can be stored without a department, and need none to be changed. */
+export const needsDepartment = (stored?: AttendanceEmployeeRecord) => !stored || Boolean(stored.department);
+
 /** An existing account needs no new password. */
-export function isEmployeeComplete(form: EmployeeForm, isPersonnel: boolean, isStored: boolean) {
-  const keepsPassword = isStored && form.password === '';
+export function isEmployeeComplete(
+  form: EmployeeForm,
+  isPersonnel: boolean,
+  stored?: AttendanceEmployeeRecord,
+) {
+  const keepsPassword = stored && form.password === '';
   const hasAccount = isEmail(form.email) && (keepsPassword || !isTooShort(form.password));
-  return form.name !== '' && form.department !== '' && (!isPersonnel || hasAccount);
+  return Boolean(form.name && (form.department || !needsDepartment(stored)) && (!isPersonnel || hasAccount));
 }

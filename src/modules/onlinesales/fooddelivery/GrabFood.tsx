@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import {
   GET_GRAB_FOOD_LOGS_ACTION,
   GET_GRAB_FOOD_MENU_ACTION,
-  type GrabFoodLogRecord,
   type GrabFoodStoreRecord,
 } from '@/actions/ServiceFacade';
-import { Page, RecordFrame, screen, TabShell, useRecord } from '@/components/SharedComponents';
+import { Page, RecordFrame, screen, TabShell, usePagedList, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ListingContext } from './shared/listing';
 import { FirstMenu } from './main/FirstMenu';
@@ -20,7 +19,7 @@ const screens = {
 /** The tabs are shown once the GrabFood menu has a section. */
 export function GrabFood() {
   const listing = useRecord<GrabFoodStoreRecord>(() => GET_GRAB_FOOD_MENU_ACTION());
-  const logs = useRecord<GrabFoodLogRecord[]>(() => GET_GRAB_FOOD_LOGS_ACTION());
+  const logs = usePagedList(GET_GRAB_FOOD_LOGS_ACTION);
   const { data: store, reload } = listing;
   const { modGlobal, modMarketplace } = language;
 

@@ -9,7 +9,6 @@ import {
   Row,
   StatusBadge,
   usePagedList,
-  useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -26,15 +25,15 @@ export function SupportAccess() {
   const { modGlobal, modSetting } = language;
   const list = usePagedList(GET_SUPPORT_ACCESS_ACTION, { query: NEWEST });
   // A separate request, so that searching the history doesn't make an active grant look ended.
-  const newest = useRecord<SupportAccessGrant[]>(() => GET_SUPPORT_ACCESS_ACTION(NEWEST));
-  const current = newest.data?.find(({ status }) => isOn(status));
+  const newest = usePagedList(GET_SUPPORT_ACCESS_ACTION, { query: NEWEST });
+  const current = newest.items.find(({ status }) => isOn(status));
   const isKnown = newest.phase === 'ready' && !newest.isStale;
   const state = current ? modGlobal.active : modGlobal.innactive;
   const [isOpen, setOpen] = useState(false);
 
   const withCard = (loadList: () => void) => () => {
     loadList();
-    void newest.reload();
+    newest.reload();
   };
 
   const open = (item: SupportAccessGrant) =>

@@ -13,14 +13,14 @@ import {
   Touch,
   useSingleFlight,
   useScreen,
-  type LoadedRecord,
+  type PagedList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { UpdateHistory } from './UpdateHistory';
 
-type Props = { store: GrabFoodStoreRecord; logs: LoadedRecord<GrabFoodLogRecord[]> };
+type Props = { store: GrabFoodStoreRecord; logs: PagedList<GrabFoodLogRecord> };
 
 /** Customers see changes only after the menu has been pushed to GrabFood. */
 export function PushPanel({ store, logs }: Props) {
@@ -32,7 +32,7 @@ export function PushPanel({ store, logs }: Props) {
     POST_GRAB_FOOD_REQ_UPDATE_ACTION({ store_grabfood_id: store.id }),
   );
   const { lastUpdBy, noItemAvail, updateToGrab, grabHistory } = language.modMarketplace;
-  const last = logs.data?.[0];
+  const last = logs.items[0];
   const without = { loading: ' ', failed: language.loadFailed, ready: noItemAvail }[logs.phase];
   const line = (
     <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>

@@ -11,14 +11,19 @@ import {
   FindField,
   FormScreen,
   Input,
+  InputDate,
   LookupField,
+  useParams,
+  useToday,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { formatWithLocale, sameId } from '@/utils';
+import { sameId } from '@/utils';
 
-/** Sets today's opening cash for one or more cashiers of a shift. */
+/** Sets the opening cash for one or more cashiers of a shift, on the day that the list shows. */
 export function DailyCashForm() {
+  const today = useToday();
+  const day = useParams('POS_NAVIGATOR', 'FORM_DAILY_CASH_SCREEN').date ?? today;
   const [cashiers, setCashiers] = useState<NamedOption[]>([]);
   const [shift, setShift] = useState<NamedOption & { value: string }>();
   const [amount, setAmount] = useState(0);
@@ -31,13 +36,14 @@ export function DailyCashForm() {
   const save = (shift_id: NamedOption['id']) =>
     ADD_DAILY_CASH_ACTION({
       cashier_ids: cashiers.map(({ id }) => id).join(','),
-      cash_date: formatWithLocale(),
+      cash_date: day,
       shift_id,
       begin_amount: amount,
     });
 
   return (
     <FormScreen onSave={cashiers.length && shift ? () => save(shift.id) : undefined}>
+      <InputDate title={language.date} value={day} disabled />
       <View>
         <FindField
           title={language.cashier}

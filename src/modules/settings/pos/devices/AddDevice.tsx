@@ -18,10 +18,10 @@ function DeviceFields({ onClose }: Pick<Props, 'onClose'>) {
   return (
     <SheetForm
       title={language.addDevice}
-      onSave={() => ADD_POS_DEVICE_ACTION(draft.values)}
+      onSave={draft.values.serial.trim() ? () => ADD_POS_DEVICE_ACTION(draft.values) : undefined}
       onClose={onClose}
     >
-      <Input title={language.seri} {...draft.text('serial')} />
+      <Input title={`${language.seri} *`} {...draft.text('serial')} />
       <Input title={language.notes} {...draft.text('remark')} />
       <View style={styles.help}>
         <Image source={IMG_DEVICE_EX} contentFit="contain" style={styles.picture} />

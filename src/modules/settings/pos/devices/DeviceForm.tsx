@@ -15,8 +15,8 @@ import { SignInPicture } from './SignInPicture';
 export function DeviceForm() {
   const draft = useDraft({ serial: '', remark: '' });
   return (
-    <FormScreen onSave={draft.values.serial ? () => ADD_POS_DEVICE_ACTION(draft.values) : undefined}>
-      <Input title={language.seri} {...draft.text('serial')} />
+    <FormScreen onSave={draft.values.serial.trim() ? () => ADD_POS_DEVICE_ACTION(draft.values) : undefined}>
+      <Input title={`${language.seri} *`} {...draft.text('serial')} />
       <Input title={language.notes} {...draft.text('remark')} />
       <SignInPicture />
     </FormScreen>
@@ -37,8 +37,10 @@ export function DeviceDetail() {
   const { id, ...device } = useParams('POS_NAVIGATOR', 'DETAIL_DEVICE_SCREEN');
   const draft = useDraft(formOf(device));
   return (
-    <FormScreen onSave={draft.isChanged ? () => saveDevice(draft, id) : undefined}>
-      <Input title={language.seri} {...draft.text('serial')} />
+    <FormScreen
+      onSave={draft.isChanged && draft.values.serial.trim() ? () => saveDevice(draft, id) : undefined}
+    >
+      <Input title={`${language.seri} *`} {...draft.text('serial')} />
       <Input title={language.notes} {...draft.text('remark')} />
       <DeleteRecord onDelete={() => DELETE_POS_DEVICE_ACTION(id)} />
     </FormScreen>

@@ -49,7 +49,7 @@ export function EmailReport() {
         desc={`${language.end_with_enter}. ${language.email_receipient_report_morning}`}
         words={addresses}
         onAdd={add}
-        isUnfinished={(text) => !isEmail(text.trim())}
+        isUnfinished={(address) => !isEmail(address)}
         onRemove={(place) => draft.set({ addresses: addresses.filter((_, index) => index !== place) })}
       />
       <SwitchLabel label={language.report_every_morning} {...draft.flag('auto_email_closing_sales')} />

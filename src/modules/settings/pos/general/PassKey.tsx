@@ -22,54 +22,60 @@ const steps: { label: TextKey; needed: PassKeySwitch; key: PassKeyField }[] = [
 
 const LENGTH = 6;
 
+const isWhole = (key: string | null) => String(key ?? '').length === LENGTH;
+
 const readForm = (record?: PassKeyRecord) =>
   Object.fromEntries(
     steps.flatMap(({ needed, key }) => [
       [needed, toFlag(record?.[needed])],
-      [key, String(record?.[key] ?? '')],
+      [key, record?.[key] ?? null],
     ]),
-  ) as Record<PassKeySwitch, 0 | 1> & Record<PassKeyField, string>;
+  ) as Record<PassKeySwitch, 0 | 1> & Record<PassKeyField, string | null>;
+
+/** A key that was begun before its switch was turned off stays as it is stored. */
+const wholeKeys = (form: ReturnType<typeof readForm>, stored: PassKeyRecord) =>
+  Object.fromEntries(
+    steps.map(({ key }) => [key, isWhole(form[key]) ? form[key] : (stored[key] ?? null)]),
+  ) as Record<PassKeyField, string | null>;
 
 /** Which POS actions require a pass key, and the keys. */
 export function PassKey() {
   const id = useSelectedStore().store_id;
   const record = useRecord<PassKeyRecord>(GET_POS_PASS_KEY_ACTION);
   const draft = useDraft(readForm(record.data));
-  const isWhole = (key: PassKeyField) => draft.values[key].length === LENGTH;
-  const isReady = draft.isChanged && steps.every(({ key }) => isWhole(key));
+  const lacksKey = ({ needed, key }: (typeof steps)[number]) =>
+    Boolean(draft.values[needed]) && !isWhole(draft.values[key]);
   const saveKeys = update(UPDATE_POS_PASS_KEY_ACTION, {
     read: () => GET_POS_PASS_KEY_ACTION(),
     values: readForm,
-    body: (form) => ({ ...form, id, pass_key: form.pos_pass_key }),
+    body: (form, stored) => {
+      const keys = wholeKeys(form, stored);
+      return { ...form, ...keys, id, pass_key: keys.pos_pass_key };
+    },
   });
 
   return (
     <FormScreen
       record={record}
       onCancel={null}
-      onSave={isReady ? () => saveKeys(draft) : undefined}
+      onSave={draft.isChanged && !steps.some(lacksKey) ? () => saveKeys(draft) : undefined}
       onSaved={() => record.reloadThen(draft.dropSaved)}
     >
       <Text role="heading" style={TextStyles.bold2}>
         {language.passKey}
       </Text>
-      {steps.map(({ label, needed, key }) => (
-        <View key={key} style={styles.step}>
-          <SwitchLabel label={textOf(label)} {...draft.flag(needed)} />
+      {steps.map((step) => (
+        <View key={step.key} style={styles.step}>
+          <SwitchLabel label={textOf(step.label)} {...draft.flag(step.needed)} />
           <Input
             secure
             keyboardType="numeric"
             maxLength={LENGTH}
             placeholder={language.passKey}
-            testID={key}
-            disabled={!draft.values[needed]}
-            // A key that isn't in use can hold back Save too.
-            errMsg={
-              (draft.values[needed] || draft.isChanged) && !isWhole(key)
-                ? language.passkey_must_6_digits
-                : undefined
-            }
-            {...draft.text(key)}
+            testID={step.key}
+            disabled={!draft.values[step.needed]}
+            errMsg={lacksKey(step) ? language.passkey_must_6_digits : undefined}
+            {...draft.text(step.key)}
           />
         </View>
       ))}
