@@ -88,17 +88,18 @@ test('each card of the settings saves what was changed in it', async ({ app, pag
     await expect(site.getByText('Umum')).toBeHidden();
   });
 
-  await test.step('the hours until cancellation are sent only on submit', async () => {
+  await test.step('the hours until cancellation are sent when their field is left, and fall back if refused', async () => {
     const hours = site.getByLabel(texts.auto_cancel_order_pending);
     const stored = await hours.inputValue();
     service.forget();
-    await hours.fill('7');
-    await hours.blur();
-    await expect(hours).toHaveValue(stored);
     await hours.fill('36');
-    await hours.press('Enter');
+    await hours.blur();
     await service.expectRequest('POST', '/mysite', { auto_cancel_order_hour: 36 });
     expect(service.requests().filter(({ method }) => method === 'POST')).toHaveLength(1);
+    await service.fail('POST .*/mysite$', { ...refusal, times: 1 });
+    await hours.fill(stored);
+    await hours.press('Enter');
+    await expect(hours).toHaveValue('36');
   });
 
   await test.step('a cleared address is removed', async () => {
