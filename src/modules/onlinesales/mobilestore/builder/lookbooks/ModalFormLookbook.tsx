@@ -96,6 +96,7 @@ export function ModalFormLookbook({ record, ...dialog }: OpeningProps<MobileLook
       </View>
       <LookupField<MobileLookbookGroup>
         title={language.group}
+        empty={language.shopAppBuilder.noLookbookGroup}
         value={group}
         read={GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION}
         textOf={(row) => row.name}
