@@ -31,6 +31,7 @@ const bannerGroup: TableRules = {
   read: (body, _call, before) => ({
     ...body,
     banners: (body.banners ?? []).map(({ file_name, title: _title, ...entry }: Row) => ({
+      link_type_id: null,
       ...entry,
       photo_name: file_name,
       photo_url:

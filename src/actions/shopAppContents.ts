@@ -1,6 +1,7 @@
 import type { ListQuery } from '@/services/endpoint';
-import { byBodyOrError, readList, readOne, remove, write, type Prepared } from '@/services/factories';
+import { byBodyOrError, Prepared, readList, readOne, remove, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
+import { toForm } from './files';
 import {
   ALL_ROWS,
   builderAdded,
@@ -129,12 +130,16 @@ export const STORE_LOOKBOOK_MOBILE_STORE_ACTION = write<unknown, FormData>('POST
   ...builderAdded,
   judge: byBodyOrError,
 });
-/** The form includes the look book's id. */
-export const UPDATE_LOOKBOOK_MOBILE_STORE_ACTION = write<unknown, Prepared<FormData>>(
-  'POST',
-  'UPDATE_LOOKBOOK',
-  { ...builderUpdated, judge: byBodyOrError },
-);
+
+type LookbookForm = Parameters<typeof toForm>[0];
+const updateLookbook = write<unknown, Prepared<FormData>>('POST', 'UPDATE_LOOKBOOK', {
+  name: 'UPDATE_LOOKBOOK_MOBILE_STORE_ACTION',
+  ...builderUpdated,
+  judge: byBodyOrError,
+});
+/** The body includes the look book's id. It becomes a form last, since forms can't be compared after a lost answer. */
+export const UPDATE_LOOKBOOK_MOBILE_STORE_ACTION = (body: Prepared<LookbookForm>) =>
+  updateLookbook(new Prepared(async (record) => toForm(await body.build(record)), body.wasStored, body.ids));
 
 const deleted = { ...builderDeleted, ...failsOnError } as const;
 const masters = {

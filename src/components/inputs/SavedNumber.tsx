@@ -14,6 +14,8 @@ type Props = {
   /** Called when the field is left, if the value was changed. */
   onSave: (value: number) => Promise<unknown>;
   currency?: boolean;
+  prefixDecimal?: number;
+  rightPlaceholder?: string;
   readOnly?: boolean;
   disabled?: boolean;
 };

@@ -1,11 +1,10 @@
-import { isMoved, orderOf, sortedIds, type Sorted } from './order';
+import { orderOf, sortedIds, type Sorted } from './order';
 
 test('the reported order always holds indexes into the original data', () => {
   const [a, b, c] = [{ id: 'A' }, { id: 'B' }, { id: 'C' }];
   expect(orderOf([a, b, c], [c, a, b])).toEqual([2, 0, 1]);
   expect(orderOf([a, b, c], [b, c, a])).toEqual([1, 2, 0]);
   expect(orderOf([a, a], [a, a])).toEqual([0, 0]);
-  expect([isMoved([]), isMoved([0, 1, 2]), isMoved([0, 2, 1])]).toEqual([false, false, true]);
 });
 
 // Capitals are parents; "a1 b1" is the order after the drop.

@@ -1,5 +1,4 @@
 import type { Id } from '@/state/records';
-import { tryParseInt } from '@/utils/values';
 
 /** A row with `parent: false` is a child of the nearest parent above it. */
 export type Sorted = { id?: Id; parent?: boolean };
@@ -8,10 +7,6 @@ export type SortedId = { id?: Id; children?: { id?: Id }[] };
 /** Each displayed row's index in `data`. */
 export const orderOf = <Row>(data: readonly Row[], shown: readonly Row[]) =>
   shown.map((row) => data.indexOf(row));
-
-/** Whether any row has left its place. */
-export const isMoved = (order: readonly (number | string)[]) =>
-  order.some((from, place) => tryParseInt(from) !== place);
 
 /** The order in the service's format. The first row is always a parent, having nothing above it. */
 export function sortedIds(rows: readonly Sorted[]) {

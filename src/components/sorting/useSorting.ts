@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { isSame, listOver } from '@/utils/merge';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
-import { isMoved, type Sorted } from './order';
+import type { Sorted } from './order';
 import { dragged } from './saveOrder';
 
 type Options = {
@@ -8,14 +9,14 @@ type Options = {
   discardsOnLeave?: boolean;
 };
 
-/** Holds the unsaved order of a `SortableList`. */
+/** Holds the unsaved order of a `SortableList`, also when its rows are read again. */
 export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsOnLeave }: Options = {}) {
-  const [sorting, setSorting] = useState({ of: data, rows: data, order: [] as number[] });
-  const start = { of: data, rows: data, order: [] };
-  if (sorting.of !== data) setSorting(start);
-  const { rows, order } = sorting.of === data ? sorting : start;
-  const hasChanged = isMoved(order);
-  const reset = () => setSorting({ ...start, rows: [...data] });
+  const [held, setHeld] = useState({ of: data, rows: data });
+  const sorting = held.of === data ? held : { of: data, rows: listOver(data, held.of, held.rows) };
+  if (sorting !== held) setHeld(sorting);
+  const { rows } = sorting;
+  const hasChanged = !isSame(data, rows);
+  const reset = () => setHeld({ of: data, rows: data });
 
   const isFocused = useIsScreenFocused();
   const [wasFocused, setWasFocused] = useState(isFocused);
@@ -26,13 +27,14 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsO
 
   return {
     /** Spread over the `SortableList`. */
-    list: { data: rows, onChangeOrder: (next: number[]) => setSorting({ of: data, rows, order: next }) },
+    list: {
+      data: rows,
+      onChangeOrder: (order: number[]) =>
+        setHeld({ of: data, rows: order.flatMap((from) => rows[from] ?? []) }),
+    },
     hasChanged,
     /** For the save that `sorting` makes. */
-    order: dragged(
-      rows,
-      order.flatMap((from) => rows[from] ?? []),
-    ),
+    order: dragged(data, rows),
     reset,
   };
 }

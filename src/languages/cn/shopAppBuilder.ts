@@ -10,4 +10,7 @@ export const shopAppBuilder: typeof Source = {
   mainText: '主要文字',
   secondText: '次要文字',
   orders: '订单',
+  addFirst: '请先在“移动商店 2.0”中添加。',
+  addTaggedFirst: '请先在“网店”中添加带标签的文章。',
+  noLookbookGroup: '暂无分组，请在“特别商品”的“画册”标签页中添加。',
 };

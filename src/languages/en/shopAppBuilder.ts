@@ -8,4 +8,7 @@ export const shopAppBuilder = {
   mainText: 'Main text',
   secondText: 'Secondary text',
   orders: 'Orders',
+  addFirst: 'Add one in Mobile Store 2.0 first.',
+  addTaggedFirst: 'Add an article with a tag in the Online store first.',
+  noLookbookGroup: 'No groups yet. Add one on the Lookbook tab of Special products.',
 };

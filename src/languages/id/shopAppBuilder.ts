@@ -10,4 +10,7 @@ export const shopAppBuilder: typeof Source = {
   mainText: 'Teks utama',
   secondText: 'Teks sekunder',
   orders: 'Pesanan',
+  addFirst: 'Tambahkan dulu di Mobile Store 2.0.',
+  addTaggedFirst: 'Tambahkan dulu artikel dengan tag di Toko online.',
+  noLookbookGroup: 'Belum ada grup. Tambahkan di tab Lookbook pada halaman Produk spesial.',
 };

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { SiteRecord, SiteSwitches } from '@/actions/ServiceFacade';
-import { FormSection, Input, SwitchList, type SwitchRow } from '@/components/SharedComponents';
+import { FormSection, SavedNumber, SwitchList, type SwitchRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
@@ -24,24 +23,18 @@ const write = ({ auto_cancel_order_hour: hours, ...switches }: SiteRecord) => ({
 
 export function CardSetting({ site }: Card) {
   const { values, flag, set } = useSiteSettings(site, write);
-  const hours = Number(values.auto_cancel_order_hour ?? 0);
-  const [typedHours, setTypedHours] = useState<number>();
-  function endEditing(submitted: boolean, typed: number) {
-    if (submitted && typed !== hours) set({ auto_cancel_order_hour: typed });
-    setTypedHours(undefined);
-  }
   return (
     <FormSection title={language.otherSettings}>
       <SwitchList rows={SWITCHES} flag={flag} />
       <View style={styles.hours}>
         <Text style={TextStyles.semiBold}>{language.orderCancellation}</Text>
-        <Input
-          number
+        <SavedNumber
           title={language.auto_cancel_order_pending}
-          value={typedHours ?? hours}
+          value={values.auto_cancel_order_hour}
+          record={values}
+          prefixDecimal={0}
           rightPlaceholder={language.hours}
-          onChangeText={setTypedHours}
-          onEndEditing={endEditing}
+          onSave={async (hours) => set({ auto_cancel_order_hour: hours })}
         />
       </View>
     </FormSection>

@@ -26,3 +26,14 @@ test.each([
 ])('a link that is %s', (_how, isLinked, address, link) => {
   expect(linkOf({ has_link: 1, link_type_id: 'SAL' }, isLinked, address)).toEqual(link);
 });
+
+test('a link that was switched off is read as it was sent', () => {
+  const linked = { has_link: 1, link_type_id: 'EXL', link_url: 'x', photo_name: 'a', photo_url: '' } as const;
+  const sent = linkOf(linked, false, 'x');
+  const { pictures } = groupValues({
+    id: 1,
+    name: '',
+    banners: [{ ...linked, ...sent, link_type_id: null }],
+  });
+  expect(pictures[0]).toEqual({ id: 'a', file_name: 'a', image: '', ...sent });
+});

@@ -21,7 +21,8 @@ export const groupValues = (group?: MobileBannerDetail) => ({
     ({ photo_name, photo_url, has_link, link_type_id, link_url }): BannerPicture => ({
       id: photo_name,
       has_link,
-      link_type_id,
+      // A picture without a link is sent without a type too.
+      link_type_id: link_type_id ?? undefined,
       link_url,
       file_name: photo_name,
       image: photo_url,

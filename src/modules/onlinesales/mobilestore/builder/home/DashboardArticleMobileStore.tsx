@@ -16,6 +16,7 @@ export function DashboardArticleMobileStore() {
       imageOf={({ cover }) => cover}
       countOf={({ article_count }) => counted(article_count ?? 0, 'modMobileStore.article')}
       empty={language.not_found}
+      hint={language.shopAppBuilder.addTaggedFirst}
       emptyPicture={ic_navigasi_empty}
       onPress={preview.open}
     >

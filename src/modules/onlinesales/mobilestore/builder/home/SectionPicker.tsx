@@ -11,6 +11,8 @@ type Props<Item> = {
   imageOf?: (item: Item) => string | null | undefined;
   countOf: (item: Item) => string;
   empty: string;
+  /** Where the first one is added, if not in the shop app. */
+  hint?: string;
   emptyPicture: Picture;
   onPress: (item: Item) => void;
   /** The id of the row whose detail is loading. */
@@ -28,7 +30,7 @@ export const SectionPicker = <Item extends { id: Id; name: string }>(props: Prop
       search
       searchesOnSubmit
       list={props.list}
-      empty={props.empty}
+      empty={`${props.empty}\n${props.hint ?? language.shopAppBuilder.addFirst}`}
       emptySearch={language.not_found}
       emptyPicture={props.emptyPicture}
       extraData={props.reading}

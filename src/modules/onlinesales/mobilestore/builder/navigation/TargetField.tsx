@@ -76,7 +76,7 @@ function ListField({ title, placeholder, rows, chosen, onChoose }: Props & List)
       rows={rows}
       value={chosen && { id: chosen.id, value: chosen.name }}
       textOf={(row) => row.name ?? ''}
-      onChange={({ id, value }) => onChoose({ id, name: value })}
+      onChange={({ id, value }) => onChoose(sameId(id, chosen?.id) ? undefined : { id, name: value })}
     />
   );
 }

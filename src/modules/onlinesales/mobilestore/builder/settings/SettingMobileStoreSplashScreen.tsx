@@ -12,13 +12,17 @@ import type { PickedPhoto } from '@/platform/media';
 import { pinStore } from '@/services/pinStore';
 import { changing, update } from '@/services/update';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { plainText } from '@/utils';
 import { switchesOf } from '../../switches';
 import { PhotoPick } from '../kit/PhotoPick';
 import { storePicture } from '../kit/storePicture';
 
 const savePicture = update(UPDATE_SETTING_MOBILE_STORE_ACTION, {
   read: () => GET_SETTING_MOBILE_STORE_ACTION(),
-  values: ({ splash_background }: MobileStoreSettings) => ({ splash_background: splash_background ?? '' }),
+  // The picture is read as a URL, but written as a file name.
+  values: ({ splash_background }: MobileStoreSettings) => ({
+    splash_background: plainText(splash_background?.split(/[?#]/)[0]?.split('/').pop() ?? ''),
+  }),
   body: (values, settings) => ({ ...switchesOf(settings), ...values }),
 });
 
