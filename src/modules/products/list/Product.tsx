@@ -1,11 +1,9 @@
-import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { DELETE_BULK_PRODUCT_ACTION, GET_PRODUCTS_ACTION } from '@/actions/ServiceFacade';
-import { ListScreen, useFilter, usePagedList } from '@/components/SharedComponents';
+import { ListScreen, useFilter, usePagedList, usePicks } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { storeKind } from '@/services/rights';
-import { useSelectedStore } from '@/state/hooks';
+import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { sameId } from '@/utils';
@@ -17,7 +15,6 @@ import { ModalFilter, type ProductListFilter } from './ModalFilter';
 import { copyProducts } from './moves';
 
 export function Product() {
-  const { deleted } = (useRoute().params ?? {}) as { deleted?: Id };
   const store = useSelectedStore();
   const kind = storeKind(store);
   const mayChange = useCanEditProducts();
@@ -34,19 +31,15 @@ export function Product() {
     },
   });
 
-  const [selected, setSelected] = useState<Id[]>([]);
-  const isSelected = (id?: Id) => selected.some((one) => sameId(one, id));
-  const select = (id: Id, isTicked: boolean) =>
-    setSelected((ids) => [...ids.filter((one) => !sameId(one, id)), ...(isTicked ? [id] : [])]);
-  if (deleted && isSelected(deleted)) select(deleted, false);
+  const picks = usePicks(Infinity);
+  const deleted = useAppSelector(({ products }) => products.deleted);
+  const picked = picks.picked.filter((id) => !deleted.some((one) => sameId(one, id)));
 
   async function remove(ids: Id[]) {
     const { status } = await DELETE_BULK_PRODUCT_ACTION({ product_id: ids.join(',') });
-    if (status) return setSelected([]);
+    if (status) return picks.setPicked([]);
     // Some of them may have been deleted all the same.
-    list.reloadThen((rows) =>
-      setSelected((now) => now.filter((id) => rows.some((row) => sameId(row.id, id)))),
-    );
+    list.reloadThen((rows) => picks.keep(rows.map(({ id }) => id)));
   }
 
   const add = () =>
@@ -61,7 +54,7 @@ export function Product() {
         search
         list={list}
         filter={filter}
-        extraData={selected}
+        extraData={picks.picked}
         onAdd={mayChange ? add : undefined}
         addLabel="addProduct"
         empty={language.not_found_product}
@@ -76,13 +69,13 @@ export function Product() {
           />
         }
         over={
-          <BulkDelete ids={selected} question={language.confirm_delete_selected_product} onDelete={remove} />
+          <BulkDelete ids={picked} question={language.confirm_delete_selected_product} onDelete={remove} />
         }
       >
         {(item) => {
           if (kind === 'franchisor') return <CardProductFranchisor item={item} />;
           if (kind === 'franchisee') return <CardProductFranchisee item={item} />;
-          return <CardProduct item={item} isSelected={isSelected(item.id)} onSelect={select} />;
+          return <CardProduct item={item} pick={picks.of(item.id)} />;
         }}
       </ListScreen>
       <ModalFilter {...filter.sheet} />

@@ -1,21 +1,19 @@
 import { levelRange } from '../shared/outletPrices';
 import { CheckBox, StockStatus } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Id } from '@/state/records';
 import { isOn, toMoney } from '@/utils';
 import { useCanEditProducts } from '../useCanEditProducts';
 import { ProductCard, type CardProps } from './ProductCard';
 import { StockStatusFranchisor } from './StockStatusFranchisor';
 import { VariantRow } from './VariantList';
 
-type Selectable = CardProps & { isSelected: boolean; onSelect: (id: Id, isSelected: boolean) => void };
+type Selectable = CardProps & { pick: { isPicked: boolean; toggle: () => void } };
 
-export function CardProduct({ item, isSelected, onSelect }: Selectable) {
+export function CardProduct({ item, pick }: Selectable) {
   const mayChange = useCanEditProducts();
   return (
     <ProductCard
       item={item}
-      onDeleted={() => onSelect(item.id, false)}
       stock={<StockStatus product={item} />}
       prices={[
         [language.storePrice, item.fsell_price_pos],
@@ -36,15 +34,7 @@ export function CardProduct({ item, isSelected, onSelect }: Selectable) {
           second={variant.fsell_price}
         />
       )}
-      corner={
-        mayChange && (
-          <CheckBox
-            aria-label={item.name}
-            value={isSelected}
-            onChange={(isTicked) => onSelect(item.id, isTicked)}
-          />
-        )
-      }
+      corner={mayChange && <CheckBox aria-label={item.name} value={pick.isPicked} onChange={pick.toggle} />}
     />
   );
 }

@@ -72,7 +72,7 @@ function Profile({ kind }: { kind: StoreKind }) {
     ifFocused(() =>
       NavigationService.navigate('DASHBOARD_NAVIGATOR', {
         screen: 'PRODUCTS_SCREEN',
-        params: { screen: 'PRODUCT_SCREEN', params: { deleted: product.id } },
+        params: { screen: 'PRODUCT_SCREEN' },
       }),
     );
 
