@@ -754,7 +754,7 @@ export const common = {
   productionMode: 'Live mode',
   productions: 'Production',
   productOrder: 'Products in this order',
-  productPackage: 'Product package',
+  productPackage: 'Package',
   productSerial: 'Serial numbers',
   productSpec: 'specifications',
   productVariant: 'product variants',
