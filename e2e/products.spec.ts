@@ -72,6 +72,9 @@ test('products are searched, filtered and sorted', async ({ app, page, service }
   await app.openAs('owner');
   await openList(app);
   const { query } = await service.expectRequest('GET', '/product');
+  await service.expectRequest('GET', '/brand');
+  const isOfList = (line: string) => /\/(product|brand|collection|productgroup)$/.test(line);
+  expect(service.lines().find(isOfList)).toMatch(/\/product$/);
   expect(Object.keys(query)).toEqual(['sort_column', 'sort_type', 'store', 'search']);
   expect(query).toMatchObject({ sort_column: 'id', sort_type: 'desc', store: '101', search: '' });
   await expect(list(app).getByText(`15 of ${productsOf(service).length} products`)).toBeVisible();
@@ -172,6 +175,8 @@ test('an outlet keeps what comes from its franchisor', async ({ app, page, servi
 test('a save on one screen shows on all the others', async ({ app, page, service }) => {
   const last = productsOf(service).at(-1)!;
   const name = String(last.name);
+  // Typed, as a user may do; the unit itself has the code PCS.
+  last.uom = 'Buah';
   productsOf(service, 102)[0]!.name = 'A Bandung blend';
   const saveOf = (screen: string) =>
     app.screen(screen).getByRole('button', { name: texts.save, exact: true });
@@ -230,13 +235,13 @@ test('a save on one screen shows on all the others', async ({ app, page, service
   await test.step('the price of its base unit', async () => {
     await list(app).getByRole('button', { name: 'Fine brush', exact: true }).click();
     await tab(app, texts.unit).click();
-    await app
-      .screen('UNIT_SCREEN')
-      .getByRole('button', { name: `1 ${last.uom}` })
-      .click();
-    await app.screen('EDIT_UNIT_SCREEN').getByLabel(texts.store_sell_price).fill('76500');
+    await app.screen('UNIT_SCREEN').getByRole('button', { name: '1 PCS' }).click();
+    const unit = app.screen('EDIT_UNIT_SCREEN');
+    await expect(unit.getByLabel(texts.unit_convert)).not.toBeEditable();
+    await expect(unit.getByRole('button', { name: texts.delete_unit })).toHaveCount(0);
+    await unit.getByLabel(texts.store_sell_price).fill('76500');
     await saveOf('EDIT_UNIT_SCREEN').click();
-    await expect(app.screen('EDIT_UNIT_SCREEN')).toBeHidden();
+    await expect(unit).toBeHidden();
     await tab(app, texts.profile).click();
     await expect(app.screen('DETAIL_SCREEN')).toContainText('76,500');
     await app.page.keyboard.press('Escape');

@@ -159,6 +159,7 @@ const samples: Samples = {
     EDIT_UNIT_SCREEN: async (ask) => ({
       productId: 8,
       item: (await ask('/productuom2?product_id=8'))[0].uoms[0],
+      isBase: true,
     }),
     HISTORY_BUY_PRICES_SCREEN: { id: 801 },
     EDIT_SPESIFICATION_SCREEN: {

@@ -28,7 +28,6 @@ test('products follow their brand, their group and their first photo', () => {
   expect(read()).toMatchObject({
     brand_name: 'Fajar',
     product_group_id: null,
-    klasifikasi: '',
     photo_md: 'b',
   });
 });

@@ -7,11 +7,11 @@ import type { Call, Row } from '../engine/types';
 export function unitsOf(call: Call, product: Row, variant?: Row): Row[] {
   const own = variant ?? product;
   const renamed = product.base_unit?.uom_id === product.uom ? product.base_unit?.uom_name : undefined;
-  const name = renamed ?? call.db.find('uom', product.uom)?.name ?? product.uom;
+  const known = call.rows('uom').find(({ id, name }) => [id, name].includes(product.uom));
   const base = {
     id: own.id,
-    uom_id: product.uom,
-    uom_name: name,
+    uom_id: known?.id ?? product.uom,
+    uom_name: renamed ?? known?.name ?? product.uom,
     converter: 1,
     buy_price: own.buy_price,
     sell_price: own.sell_price,

@@ -23,7 +23,7 @@ const rules: TableRules = {
     !query.collection_id ||
     product.collections.some((entry: Row) => String(entry.id) === query.collection_id),
   show: (product, call) => ({ variants: variantsOf(call, product), stock_qty: stockOf(call, product) }),
-  detail: (product) => ({ variant: product.variants }),
+  detail: (product) => ({ variant: product.variants, klasifikasi: undefined }),
   removed: forget,
 };
 

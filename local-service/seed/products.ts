@@ -48,7 +48,8 @@ function productRow(
     collections: collections.map(({ id, name: title }) => ({ id, name: title })),
     condition_id: 'N',
     condition_name: 'Baru',
-    uom: family.unit ?? (family.fresh ? 'PRS' : 'PCS'),
+    // A unit's code, or its name as a user has typed it.
+    uom: family.unit ?? (family.fresh ? 'Porsi' : 'PCS'),
     description: `${name} dari ${store.name}.`,
     notes: '',
     buy_price: round(price * 0.55),

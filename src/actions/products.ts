@@ -15,7 +15,7 @@ import type { ListQuery } from '@/services/endpoint';
 import { pinStore, rememberStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import type { Flag, Id } from '@/state/records';
-import { setProduct } from '@/state/setters';
+import { addDeletedProduct, setProduct } from '@/state/setters';
 import { sameId } from '@/utils/values';
 import type {
   NewProductBody,
@@ -194,7 +194,13 @@ export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = write<unknown, { predefined_ord
 
 const judged = { judge: byBodyStatus } as const;
 
-export const DELETE_PRODUCT_ACTION = remove('PRODUCT', { ...judged, done: 'delete_success' });
+const deleteProduct = remove('PRODUCT', { ...judged, done: 'delete_success' });
+/** Also tells the product list, which may have it ticked. */
+export async function DELETE_PRODUCT_ACTION(id: Id) {
+  const result = await deleteProduct(id);
+  if (result.status || result.isGone) dispatch(addDeletedProduct(id));
+  return result;
+}
 export const DELETE_BULK_PRODUCT_ACTION = write<unknown, { product_id: string }>(
   'POST',
   'PRODUCT_BULK_DELETE',

@@ -166,7 +166,7 @@ export const DELETE_PACKET_PRODUCTS_ACTION = removeByPost('PRODUCT_COMBO');
 export const CLONE_PACKET_PRODUCTS_ACTION = write<unknown, { store_id?: Id; product_combo_id: string }>(
   'POST',
   'PRODUCT_COMBO/cloneproductcombofromstore',
-  { done: 'success' },
+  { done: 'success', isLong: true },
 );
 export const CLONE_PACKET_PRODUCT_ACTION = write<ProductComboRecord, PacketBody>(
   'POST',

@@ -1,3 +1,4 @@
+import type { Id } from './records';
 import { makeSlice } from './slice';
 
 type Entry = Record<string, unknown>;
@@ -22,7 +23,12 @@ export const dashboard = makeSlice(
   },
 );
 
-export const products = makeSlice('products', { product: {} as Entry }, { setProduct: 'product' });
+export const products = makeSlice(
+  'products',
+  { product: {} as Entry, deleted: [] as Id[] },
+  { setProduct: 'product' },
+  { addDeletedProduct: (state, id: Id) => ({ ...state, deleted: [...state.deleted, id] }) },
+);
 
 export const transaction = makeSlice(
   'transaction',

@@ -26,7 +26,7 @@ export const { setNotifications } = notification.setters;
 export const { setActiveInputList } = componentCtx.setters;
 export const { setNews, setCompareSale, setDashboardF, setDashboardH, setDashboardC, setClickCsat } =
   dashboard.setters;
-export const { setProduct } = products.setters;
+export const { setProduct, addDeletedProduct } = products.setters;
 export const { setAttachment } = transaction.setters;
 export const { setDataMobileStore, setDataPreviewMobileStore } = mobilestore.setters;
 export const { setBukalapakZemtakProduct, setBukalapakSearchZemtakProduct } = bukalapakOrder.setters;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
 import { FRESH, type Freshness } from '@/services/freshness';
@@ -65,7 +65,8 @@ export function usePagedList<Item>(
 
   const requestKey = JSON.stringify([query, key, search, storeUrlId, enabled]);
   const lastRequest = useRef('');
-  useEffect(() => {
+  // Its request goes out before those for the choices of its filter, which is a child of the screen.
+  useLayoutEffect(() => {
     if (!enabled || !isFocused) return;
     const isNew = lastRequest.current !== requestKey;
     if (!isNew && !reloadOnFocus) return;

@@ -48,6 +48,7 @@ export const modProduct: typeof Source = {
   listCollection: '您的系列',
   listLookbook: '您的画册分组',
   noComma: '此处不能使用逗号',
+  renameCollection: '请先去掉此系列名称中的逗号：',
   optionNeeded: '此商品的其他规格含有此类型，新规格也需要填写选项',
   tierChoiceGone: '已不可用。请选择其他项或“全部”。',
   typesChanged: '规格类型已被更改，因此未保存任何内容。请重新打开此表单。',

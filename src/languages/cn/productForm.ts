@@ -9,6 +9,7 @@ export const productForm: typeof Source = {
   copyPriceTiers: '复制阶梯价',
   copyVariants: '复制规格',
   fastMoving: '畅销数量',
+  freeOnline: '线上价格为 0。仍要保存并发布此商品吗？',
   hasVariant: '有多种规格',
   heldStock: '预留库存',
   mustBuy: '门店必须进货',
@@ -24,5 +25,6 @@ export const productForm: typeof Source = {
   texts: '描述与备注',
   trackInventory: '记录库存',
   uploadFailed: '发送失败',
+  variantsNeeded: '请先设置至少一个规格',
   withSerial: '按序列号销售',
 };

@@ -46,6 +46,7 @@ export const modProduct = {
   listCollection: 'Your collections',
   listLookbook: 'Your lookbook groups',
   noComma: 'Commas are not allowed here',
+  renameCollection: 'Rename this collection first, without a comma:',
   optionNeeded: "The product's other variants have this type, so the new ones need an option too",
   tierChoiceGone: 'No longer available. Choose another, or All.',
   typesChanged:

@@ -7,6 +7,7 @@ export const productForm = {
   copyPriceTiers: 'Copy price tiers',
   copyVariants: 'Copy variants',
   fastMoving: 'Fast-moving from',
+  freeOnline: 'The online price is 0. Save and publish this product anyway?',
   hasVariant: 'Has variants',
   heldStock: 'Held stock',
   mustBuy: 'Outlets must stock this',
@@ -22,5 +23,6 @@ export const productForm = {
   texts: 'Description and notes',
   trackInventory: 'Track stock',
   uploadFailed: 'Upload failed',
+  variantsNeeded: 'Set up at least one variant first',
   withSerial: 'Sold by serial number',
 };

@@ -48,6 +48,7 @@ export const modProduct: typeof Source = {
   listCollection: 'Daftar koleksi',
   listLookbook: 'Daftar grup lookbook',
   noComma: 'Tanda koma tidak boleh dipakai di sini',
+  renameCollection: 'Hapus dulu tanda koma dari nama koleksi ini:',
   optionNeeded: 'Varian lain produk ini punya tipe ini, jadi varian baru juga perlu pilihannya',
   tierChoiceGone: 'Sudah tidak tersedia. Pilih yang lain, atau Semua.',
   typesChanged: 'Tipe varian sudah diubah, jadi tidak ada yang disimpan. Silakan buka lagi formulir ini.',

@@ -9,6 +9,7 @@ export const productForm: typeof Source = {
   copyPriceTiers: 'Salin harga bertingkatnya',
   copyVariants: 'Salin variannya',
   fastMoving: 'Dianggap laris mulai',
+  freeOnline: 'Harga online masih 0. Tetap simpan dan tampilkan produk ini di toko online?',
   hasVariant: 'Punya varian',
   heldStock: 'Stok ditahan',
   mustBuy: 'Outlet wajib punya produk ini',
@@ -24,5 +25,6 @@ export const productForm: typeof Source = {
   texts: 'Deskripsi & catatan',
   trackInventory: 'Catat stok',
   uploadFailed: 'Gagal diunggah',
+  variantsNeeded: 'Atur minimal satu varian dulu',
   withSerial: 'Dijual per nomor seri',
 };

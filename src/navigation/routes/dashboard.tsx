@@ -1,17 +1,16 @@
 import { SideBar } from '@/components/menu/SideBar';
-import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeDrawer } from '../drawer';
 
 /** Params that select one of the screen's tabs. */
-type Tab<Name extends string, More = object> = { screen?: Name; params?: More } | undefined;
+type Tab<Name extends string> = { screen?: Name } | undefined;
 
 export type DashboardRoutes = {
   NEWS_SCREEN: { slug?: string } | undefined;
   DASHBOARD_SCREEN: undefined;
   STORE_SCREEN: undefined;
   STORES_SCREEN: undefined;
-  PRODUCTS_SCREEN: Tab<'PRODUCT_SCREEN', { deleted?: Id }>;
+  PRODUCTS_SCREEN: Tab<'PRODUCT_SCREEN'>;
   INVENTORY_SCREEN: Tab<'INCOMING_SCREEN'>;
   DEPOSIT_SCREEN: undefined;
   SPECIAL_SCREEN: undefined;

@@ -82,7 +82,7 @@ export type ProductRoutes = {
     specifications: SpecificationNode[];
   };
   ADD_UNIT_SCREEN: OfProduct;
-  EDIT_UNIT_SCREEN: OfProduct & { item: ProductUnitRecord };
+  EDIT_UNIT_SCREEN: OfProduct & { item: ProductUnitRecord; isBase: boolean };
   ADD_SERI_SCREEN: OfProduct & { variants: ListOption[] };
   EDIT_SERI_SCREEN: { index: number; item: ProductSerialRecord; variants: ListOption[] };
   ADD_SPESIFICATION_SCREEN: OfProduct & { specifications?: Branching[] };

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { COPY_PRODUCT_ACTION } from '@/actions/ServiceFacade';
+import { collectionError, freeQuestion } from '../shared/body';
 import { FirstFields, ProductSections } from '../shared/ProductSections';
 import { useProductDraft } from '../shared/useProductDraft';
 import { useProductLookups } from '../shared/useProductLookups';
-import { commaError, FormScreen, Row, SwitchLabel, useParams } from '@/components/SharedComponents';
+import { FormScreen, Row, SwitchLabel, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils/values';
 import { copiedValues, copyBody } from './copyBody';
@@ -13,6 +14,7 @@ export function CopyProduct() {
   const draft = useProductDraft(copiedValues(source));
   const lookups = useProductLookups();
   const [parts, setParts] = useState({ copyPhotos: true, copyPriceTiers: true, copyVariants: true });
+  const hasVariant = isOn(source.has_variant);
   const fields = { form: 'copy', draft, lookups } as const;
 
   const part = (name: keyof typeof parts) => (
@@ -26,13 +28,17 @@ export function CopyProduct() {
 
   return (
     <FormScreen
-      check={() => draft.values.collections.map(commaError).find(Boolean)}
+      check={() => collectionError(draft.values.collections)}
+      question={freeQuestion(
+        draft.values,
+        hasVariant && parts.copyVariants ? [] : [draft.values.sellPriceOnline],
+      )}
       onSave={draft.values.name.trim() ? save : undefined}
     >
       <Row title={source.name} subtitle={source.sku} image={source.photo_md ?? null} />
       {part('copyPhotos')}
       {part('copyPriceTiers')}
-      {isOn(source.has_variant) && part('copyVariants')}
+      {hasVariant && part('copyVariants')}
       <FirstFields {...fields} />
       <ProductSections {...fields} />
     </FormScreen>

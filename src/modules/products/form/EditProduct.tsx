@@ -5,7 +5,7 @@ import {
   UPDATE_PRODUCT_ACTION,
   type ProductRecord,
 } from '@/actions/ServiceFacade';
-import { offeredFields } from '../shared/body';
+import { collectionError, offeredFields } from '../shared/body';
 import { productValues, type FieldRows } from '../shared/fields';
 import { ProductFields } from '../shared/ProductFields';
 import { useOpenProduct } from '../shared/useOpenProduct';
@@ -13,7 +13,6 @@ import { useProductLookups } from '../shared/useProductLookups';
 import { useStorePick } from '../shared/useStorePick';
 import { withPhotos } from '../shared/withPhotos';
 import {
-  commaError,
   FormScreen,
   ModalChecklistStore,
   Page,
@@ -27,7 +26,7 @@ import { readAll } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
-import { sameId, wait } from '@/utils';
+import { wait } from '@/utils';
 import { editBody } from './editBody';
 
 const FIELDS: FieldRows = [
@@ -60,15 +59,11 @@ type FieldsProps = Pick<Props, 'form'> &
   Pick<ComponentProps<typeof Page>, 'record'> & { product: ProductRecord };
 
 function Fields({ form, product, record }: FieldsProps) {
-  const { lists, ...lookups } = useProductLookups({ only: 'others' });
+  const { lists, ...lookups } = useProductLookups('groups', 'collections', 'brands', 'conditions');
   const photos = usePhotos(product.photos);
   const { checklist, scope } = useStorePick();
   const { goBack } = useStack('PRODUCT_NAVIGATOR');
-  const valuesOf = (stored: ProductRecord) => {
-    const values = productValues(stored);
-    const group = lists.groups.find((one) => sameId(one.id, stored.product_group_id))?.name;
-    return { ...values, group: group ?? values.group };
-  };
+  const valuesOf = (stored: ProductRecord) => productValues(stored, lists.groups);
   const draft = useDraft(valuesOf(product));
 
   const saveProduct = update(UPDATE_PRODUCT_ACTION, {
@@ -89,6 +84,8 @@ function Fields({ form, product, record }: FieldsProps) {
   });
   const save = () => photos.saveWith(() => saveProduct(withPhotos(draft, photos), product.id));
 
+  const canSave = (draft.isChanged || photos.isChanged) && draft.values.name.trim();
+
   /** Gives the previous screen time to show the saved values. */
   async function close() {
     await wait(1000);
@@ -99,8 +96,8 @@ function Fields({ form, product, record }: FieldsProps) {
     <FormScreen
       footField={<ModalChecklistStore {...checklist} />}
       record={record}
-      check={() => draft.changes.collections?.map(commaError).find(Boolean)}
-      onSave={draft.isChanged || photos.isChanged ? save : undefined}
+      check={() => collectionError(draft.changes.collections)}
+      onSave={canSave ? save : undefined}
       onSaved={close}
     >
       <PhotoStrip {...photos} />

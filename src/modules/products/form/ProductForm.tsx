@@ -24,6 +24,8 @@ export function ProductForm() {
   return (
     <FormScreen
       footField={<ModalChecklistStore {...checklist} />}
+      check={product.lacksVariants}
+      question={product.question}
       onSave={values.name.trim() ? save : undefined}
     >
       <NewProductFields

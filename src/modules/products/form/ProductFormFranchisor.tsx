@@ -23,7 +23,8 @@ export function ProductFormFranchisor() {
 
   return (
     <FormScreen
-      question={language.productForm.saveForOutlets}
+      check={product.lacksVariants}
+      question={[product.question, language.productForm.saveForOutlets].filter(Boolean).join('\n\n')}
       onSave={product.draft.values.name.trim() ? save : undefined}
     >
       <NewProductFields

@@ -2,13 +2,21 @@ import { productValues } from '../shared/fields';
 import { editBody } from './editBody';
 
 test.each([
-  ['untouched ones', ['Kaos'], ['Kaos'], 'Kaos'],
-  ['untouched ones, with a comma in a name', ['Kaos, Kemeja'], ['Kaos, Kemeja'], undefined],
+  ['untouched ones', ['Kaos'], undefined, 'Kaos'],
+  ['untouched ones, with a comma in a name', ['Kaos, Kemeja'], undefined, undefined],
+  ['untouched ones, one without a name', ['Kaos', ''], undefined, undefined],
   ['changed ones', ['Kaos, Kemeja'], ['Topi'], 'Topi'],
 ])('the collections of an edited product: %s', (_case, before, after, sent) => {
   const lists = { groups: [], brands: [], units: [], collections: [], conditions: [] };
-  const stored = { ...productValues(), collections: before };
-  const body = editBody('edit', { id: 8, name: 'Kaos' }, stored, { ...stored, collections: after }, lists);
+  const product = { id: 8, name: 'Kaos', collections: before.map((name) => ({ name })) };
+  const stored = productValues(product);
+  const body = editBody(
+    'edit',
+    product,
+    stored,
+    { ...stored, collections: after ?? stored.collections },
+    lists,
+  );
   expect(body.collection_names).toBe(sent);
 });
 

@@ -19,7 +19,7 @@ export function editBody(
   };
   if (String(values.collections) === String(record.collections)) {
     delete body.collection_names;
-    Object.assign(body, unchangedCollections(record.collections));
+    Object.assign(body, unchangedCollections(product));
   }
   if (product.product_group_id && group === record.group) {
     body.product_group_id = product.product_group_id;

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import type { VariantBody } from '@/actions/ServiceFacade';
 import { usePhotos } from '@/components/SharedComponents';
-import { onlinePrice, toProductBody, type ProductFormKind } from '../shared/body';
+import { freeQuestion, onlinePrice, toProductBody, type ProductFormKind } from '../shared/body';
 import { productValues } from '../shared/fields';
 import { useProductDraft } from '../shared/useProductDraft';
 import { useProductLookups } from '../shared/useProductLookups';
 import { variantLabel, type VariantRow, type VariantSetupParams, type VariantType } from '../shared/variants';
+import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 
@@ -50,6 +51,12 @@ export function useNewProduct(form: ProductFormKind) {
     hasVariant,
     setup,
     body,
+    lacksVariants: () =>
+      hasVariant && variants.bodies.length === 0 ? language.productForm.variantsNeeded : undefined,
+    question: freeQuestion(
+      values,
+      (hasVariant ? variants.bodies : [body]).map(({ sell_price }) => sell_price),
+    ),
   };
 }
 

@@ -50,19 +50,16 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
   const { form, badge, isMarked, canDelete } = KINDS[kind];
   const mayChange = useCanEditProducts();
 
-  const record = useRecord<MaterialGroupRecord>(
-    async () => {
-      const { status, data } = await GET_PRODUCT_INGREDIENTS_ACTION({
-        product_id: productId,
-        ...BY_NAME,
-        per_page: 1000,
-      });
-      const group = data.find(({ id }) => sameId(id, ingredsGroup.id));
-      // A group without ingredients isn't listed.
-      return status ? { status, data: group ?? { ...ingredsGroup, materials: [] } } : { status };
-    },
-    { initial: ingredsGroup },
-  );
+  const record = useRecord<MaterialGroupRecord>(async () => {
+    const { status, data } = await GET_PRODUCT_INGREDIENTS_ACTION({
+      product_id: productId,
+      ...BY_NAME,
+      per_page: 1000,
+    });
+    const group = data.find(({ id }) => sameId(id, ingredsGroup.id));
+    // A group without ingredients isn't listed.
+    return status ? { status, data: group ?? { ...ingredsGroup, materials: [] } } : { status };
+  });
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const materials = record.data?.materials ?? [];
 

@@ -11,7 +11,7 @@ type Props = { draft: Draft<Quantity>; isPlain: boolean; disabled: boolean };
 
 export function QuantityFields({ draft, isPlain, disabled }: Props) {
   const { text, set, values } = draft;
-  const lookups = useProductLookups({ only: 'units' });
+  const lookups = useProductLookups('units');
   const { conversionRate, measurementUnits } = language;
   const unit = (
     <UnitField

@@ -70,7 +70,7 @@ export function ModalFilter({ isVisible, onClose }: Props) {
     >
       {field('group', language.category, { ...groups, data: groups.data && leavesOf(groups.data) })}
       {field('brand', language.brand, brands)}
-      {field('collection', language.lookBook, {
+      {field('collection', language.collection, {
         ...collections,
         data: collections.data && leavesOf(collections.data),
       })}

@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { DELETE_BULK_PRODUCT_ACTION, GET_PRODUCTS_ACTION } from '@/actions/ServiceFacade';
 import { ListScreen, useBulkPicks, useFilter, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { storeKind } from '@/services/rights';
-import { useSelectedStore } from '@/state/hooks';
+import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { sameId } from '@/utils';
@@ -16,7 +15,6 @@ import { ModalFilter, type ProductListFilter } from './ModalFilter';
 import { copyProducts } from './moves';
 
 export function Product() {
-  const { deleted } = (useRoute().params ?? {}) as { deleted?: Id };
   const store = useSelectedStore();
   const kind = storeKind(store);
   const mayChange = useCanEditProducts();
@@ -34,8 +32,8 @@ export function Product() {
   });
 
   const picks = useBulkPicks(list, Infinity, ({ id }) => id);
-  const selected = picks.picked.map(({ id }) => id);
-  if (deleted && selected.some((id) => sameId(id, deleted))) picks.untick([deleted]);
+  const deleted = useAppSelector(({ products }) => products.deleted);
+  const picked = picks.picked.map(({ id }) => id).filter((id) => !deleted.some((one) => sameId(one, id)));
 
   const remove = async (ids: Id[]) =>
     picks.settle(await DELETE_BULK_PRODUCT_ACTION({ product_id: ids.join(',') }));
@@ -67,13 +65,13 @@ export function Product() {
           />
         }
         over={
-          <BulkDelete ids={selected} question={language.confirm_delete_selected_product} onDelete={remove} />
+          <BulkDelete ids={picked} question={language.confirm_delete_selected_product} onDelete={remove} />
         }
       >
         {(item) => {
           if (kind === 'franchisor') return <CardProductFranchisor item={item} />;
           if (kind === 'franchisee') return <CardProductFranchisee item={item} />;
-          return <CardProduct item={item} pick={picks.of(item)} onDeleted={() => picks.untick([item.id])} />;
+          return <CardProduct item={item} pick={picks.of(item)} />;
         }}
       </ListScreen>
       <ModalFilter {...filter.sheet} />

@@ -7,24 +7,18 @@ import { openProduct } from './moves';
 
 export type OptionsProps = {
   item: ProductListItem;
-  onDeleted?: () => void;
   copyScreen?: 'COPY_PRODUCT_SCREEN' | 'COPY_PRODUCT_FRANCHISOR_SCREEN';
   /** The store can't delete the product. */
   isDeleteLocked?: boolean;
 };
 
-export function ProductOptions({ item, onDeleted, copyScreen, isDeleteLocked }: OptionsProps) {
+export function ProductOptions({ item, copyScreen, isDeleteLocked }: OptionsProps) {
   const mayChange = useCanEditProducts();
   const copy = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: copyScreen ?? 'COPY_PRODUCT_SCREEN',
       params: item,
     });
-
-  async function remove() {
-    const { status } = await DELETE_PRODUCT_ACTION(item.id);
-    if (status) onDeleted?.();
-  }
 
   return (
     <CardOptions
@@ -38,7 +32,9 @@ export function ProductOptions({ item, onDeleted, copyScreen, isDeleteLocked }: 
         },
       ]}
       deletion={
-        isDeleteLocked || !mayChange ? undefined : { title: language.deleteProduct, onDelete: remove }
+        isDeleteLocked || !mayChange
+          ? undefined
+          : { title: language.deleteProduct, onDelete: () => DELETE_PRODUCT_ACTION(item.id) }
       }
       style={narrow}
     />

@@ -7,17 +7,13 @@ import { ProductCard, type CardProps } from './ProductCard';
 import { StockStatusFranchisor } from './StockStatusFranchisor';
 import { VariantRow } from './VariantList';
 
-type Selectable = CardProps & {
-  pick: { isPicked: boolean; toggle: () => void };
-  onDeleted: () => void;
-};
+type Selectable = CardProps & { pick: { isPicked: boolean; toggle: () => void } };
 
-export function CardProduct({ item, pick, onDeleted }: Selectable) {
+export function CardProduct({ item, pick }: Selectable) {
   const mayChange = useCanEditProducts();
   return (
     <ProductCard
       item={item}
-      onDeleted={onDeleted}
       stock={<StockStatus product={item} />}
       prices={[
         [language.storePrice, item.fsell_price_pos],

@@ -94,7 +94,7 @@ function ProductField({ name, draft, lookups }: FieldProps) {
           words={words}
           offered={
             field.kind === 'collections'
-              ? lookups?.lists.collections.flatMap(({ name }) => (commaError(name) ? [] : name))
+              ? lookups?.lists.collections.flatMap(({ name }) => (!name || commaError(name) ? [] : name))
               : []
           }
           onAdd={(added) => set([...words, ...added])}

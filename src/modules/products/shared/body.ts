@@ -1,5 +1,6 @@
-import type { Named, ProductBody } from '@/actions/ServiceFacade';
+import type { Named, ProductBody, ProductRecord } from '@/actions/ServiceFacade';
 import { commaError } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { isOn } from '@/utils/values';
 import {
   PRICE_LEVEL_FIELDS,
@@ -14,12 +15,16 @@ export type ProductLists = {
   [List in 'groups' | 'collections' | 'brands' | 'conditions' | 'units']: Named[];
 };
 
-/**
- * For a save that doesn't change the collections. One with a comma in its name can't be sent: the service would take it
- * for two.
- */
-export function unchangedCollections(names: readonly string[]) {
-  return names.some(commaError) ? {} : { collection_names: names.join(',') };
+/** Collections go by their names, joined by commas: one with a comma in its name would be taken for two. */
+export function collectionError(names: readonly string[] = []) {
+  const wrong = names.find(commaError);
+  return wrong && `${language.modProduct.renameCollection} "${wrong}"`;
+}
+
+/** For a save that doesn't change the collections: it leaves them out if one of them can't be named. */
+export function unchangedCollections({ collections = [] }: Pick<ProductRecord, 'collections'>) {
+  const names = collections.map(({ name }) => name);
+  return names.every((name) => name && !commaError(name)) ? { collection_names: names.join(',') } : {};
 }
 
 export const unitLabel = ({ id, name }: Named) => `${id} - ${name}`;
@@ -163,6 +168,10 @@ export const onlinePrice = (
   { sameSellPrice, sellPrice, sellPriceOnline }: ProductFormState,
   hasOnlineShop: boolean,
 ) => (isOn(sameSellPrice) && hasOnlineShop ? sellPrice : sellPriceOnline);
+
+/** Asked before a save, so that nobody gives a product away by not looking at its online price. */
+export const freeQuestion = ({ isReadyPublish }: ProductFormState, onlinePrices: readonly unknown[]) =>
+  isOn(isReadyPublish) && onlinePrices.includes(0) ? language.productForm.freeOnline : undefined;
 
 export function toProductBody(
   form: ProductFormKind,

@@ -1,7 +1,7 @@
-import type { ProductBody, ProductFranchisor, ProductRecord } from '@/actions/ServiceFacade';
+import type { Named, ProductBody, ProductFranchisor, ProductRecord } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 import type { Flag, Id } from '@/state/records';
-import { isOn } from '@/utils/values';
+import { isOn, sameId } from '@/utils/values';
 
 /** The value type of each kind of field. */
 type Kinds = {
@@ -144,8 +144,11 @@ const readers: { [Kind in keyof Kinds]?: (stored: unknown) => Kinds[Kind] } = {
       .filter(Boolean),
 };
 
-/** A product's form values, or the defaults for a new product. */
-export function productValues(product: Partial<ProductRecord> = {}): ProductFormState {
+/** A product's form values, or the defaults for a new product. A single product names its group by the id only. */
+export function productValues(
+  product: Partial<ProductRecord> = {},
+  groups: readonly Named[] = [],
+): ProductFormState {
   const values = Object.entries(PRODUCT_FIELDS).map(
     ([name, { kind, bodyKey, within: part }]: [string, Field]) => {
       const record = part ? (product[part] as Record<string, unknown> | null) : product;
@@ -155,8 +158,8 @@ export function productValues(product: Partial<ProductRecord> = {}): ProductForm
   );
   return {
     ...(Object.fromEntries(values) as ProductFormState),
-    group: product.klasifikasi ?? '',
-    collections: product.collections?.map(({ name }) => name) ?? [],
+    group: groups.find(({ id }) => sameId(id, product.product_group_id))?.name ?? product.klasifikasi ?? '',
+    collections: product.collections?.flatMap(({ name }) => name || []) ?? [],
     condition: product.condition_id ?? 0,
   };
 }

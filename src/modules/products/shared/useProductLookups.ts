@@ -16,18 +16,24 @@ const withChildren = (rows: Branching[] = []): Named[] =>
 
 const withoutRepeats = (rows: Named[]) => [...new Map(rows.map((row) => [row.id, row])).values()];
 
-/** Loads the lookup lists of a product form, or some of them. */
-export function useProductLookups({ only }: { only?: 'units' | 'others' } = {}) {
+/** Loads the lookup lists of a product form; only the named ones, if any. */
+export function useProductLookups(...names: (keyof ProductLists)[]) {
   const [typedUnit, searchUnits] = useState('');
   const search = useDebounced(typedUnit);
-  const others = { enabled: only !== 'units' };
-  const groups = useRecord<Branching[]>(() => GET_PRODUCTS_GROUP_ACTION({ per_page: 1000 }), others);
-  const collections = useRecord<Branching[]>(() => GET_COLLECTIONS_ACTION({ search: '' }), others);
-  const brands = usePagedList(GET_BRANDS_ACTION, { ...others, query: { search: '' } });
-  const conditions = useRecord<Named[]>(() => GET_CONDITIONS_ACTION({ search: '' }), others);
+  const ifNamed = (name: keyof ProductLists) => ({ enabled: names.length === 0 || names.includes(name) });
+  const groups = useRecord<Branching[]>(
+    () => GET_PRODUCTS_GROUP_ACTION({ per_page: 1000 }),
+    ifNamed('groups'),
+  );
+  const collections = useRecord<Branching[]>(
+    () => GET_COLLECTIONS_ACTION({ search: '' }),
+    ifNamed('collections'),
+  );
+  const brands = usePagedList(GET_BRANDS_ACTION, { ...ifNamed('brands'), query: { search: '' } });
+  const conditions = useRecord<Named[]>(() => GET_CONDITIONS_ACTION({ search: '' }), ifNamed('conditions'));
   const units = useRecord<Named[]>(() => GET_MEASUREMENT_UNIT_ACTION(search ? { search } : {}), {
     key: search,
-    enabled: only !== 'others',
+    ...ifNamed('units'),
   });
   // Accumulated, so that a picked unit's id is still known while a later search runs or fails.
   const [offeredUnits, setOfferedUnits] = useState<Named[]>([]);

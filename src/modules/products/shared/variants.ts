@@ -18,12 +18,12 @@ export type VariantSetupParams = {
   track_inventory?: boolean;
 };
 
-const withSome = ({ options }: VariantType) => options.length > 0;
+/** A type without options has no part in the variants' names. */
+export const hasOptions = ({ options }: VariantType) => options.length > 0;
 
-/** Names only the types that have a part in the variants' names. */
 export const variantLabel = (types: readonly VariantType[]) =>
   types
-    .filter(withSome)
+    .filter(hasOptions)
     .map(({ type_name }) => type_name)
     .join(',');
 
@@ -35,7 +35,7 @@ export const withOptions = (options: readonly string[], more: readonly string[])
   );
 
 function combinationsOf(types: readonly VariantType[]) {
-  const used = types.filter(withSome);
+  const used = types.filter(hasOptions);
   return used.reduce<string[][]>(
     (made, { options }) => made.flatMap((start) => options.map((option) => [...start, option])),
     used.length ? [[]] : [],

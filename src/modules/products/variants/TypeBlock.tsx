@@ -10,6 +10,7 @@ type Props = {
   /** The product's other variants have an option of this type. */
   isNeeded: boolean;
   onRename: (name: string) => void;
+  onLeaveName: (name: string) => void;
   onAdd: (options: string[]) => void;
   onTyping: (option: string) => void;
   onRemove: (place: number) => void;
@@ -18,7 +19,15 @@ type Props = {
 };
 
 /** A variant type with its options. Its name is locked once it has options. */
-export function TypeBlock({ type, isNameMissing, isNeeded, onRename, onDelete, ...words }: Props) {
+export function TypeBlock({
+  type,
+  isNameMissing,
+  isNeeded,
+  onRename,
+  onLeaveName,
+  onDelete,
+  ...words
+}: Props) {
   const { type_name, options } = type;
   const nameError = commaError(type_name);
   return (
@@ -37,6 +46,7 @@ export function TypeBlock({ type, isNameMissing, isNeeded, onRename, onDelete, .
         disabled={isNeeded || (Boolean(type_name) && options.length > 0 && !nameError)}
         value={type_name}
         onChangeText={onRename}
+        onEndEditing={(_submitted, name) => onLeaveName(name)}
       />
       <InputWords
         title={language.variantOption}

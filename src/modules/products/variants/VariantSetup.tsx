@@ -17,7 +17,7 @@ type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'footFie
   /** Combinations that already exist are neither shown nor saved. */
   isKnown?: (options: string[]) => boolean;
   /** The types that the product's other variants have: each new one needs an option of them. */
-  neededTypes?: string[];
+  neededTypes?: VariantType[];
   /** Disables Save until there is at least one new combination. */
   needsRows?: boolean;
   /** Looks up the existing options of a type by its name. */
@@ -39,9 +39,14 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
   /** By type: the option that is being typed, or was refused. */
   const [typed, setTyped] = useState<Record<number, string>>({});
   const [deleted, setDeleted] = useState<number>();
-  const isNeeded = ({ type_name }: VariantType) => Boolean(props.neededTypes?.includes(type_name));
+  // One that is being named may have the name of another one for a moment.
+  const isNeeded = ({ type_name }: VariantType, place: number) =>
+    types.findIndex((type) => type.type_name === type_name) === place &&
+    Boolean(props.neededTypes?.some((needed) => needed.type_name === type_name));
   const isWrong = (type: VariantType, place: number) =>
-    commaError(type.type_name) || commaError(typed[place]) || (isNeeded(type) && type.options.length === 0);
+    commaError(type.type_name) ||
+    commaError(typed[place]) ||
+    (isNeeded(type, place) && type.options.length === 0);
   const canSave = (added.length > 0 || !props.needsRows) && unnamed === undefined && !types.some(isWrong);
 
   function change(next: VariantType[]) {
@@ -53,9 +58,16 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
 
   function rename(place: number, type_name: string) {
     setUnnamed(undefined);
-    const options = optionsOf?.(type_name) ?? [];
-    if (options.length) change(changeType(place, { type_name, options }));
-    else setTypes(changeType(place, { type_name }));
+    setTypes(changeType(place, { type_name }));
+  }
+
+  /** A type that the product has brings its options, unless the form shows it already. */
+  function leaveName(place: number, name: string) {
+    const isShown = types.some(
+      ({ type_name }, index) => index !== place && type_name.toLowerCase() === name.toLowerCase(),
+    );
+    const options = isShown ? [] : (optionsOf?.(name) ?? []);
+    if (options.length > 0) change(changeType(place, { type_name: name, options }));
   }
 
   function addOptions(place: number, more: string[]) {
@@ -82,14 +94,15 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
             key={place}
             type={type}
             isNameMissing={place === unnamed}
-            isNeeded={isNeeded(type)}
+            isNeeded={isNeeded(type, place)}
             onTyping={(option) => setTyped((before) => ({ ...before, [place]: option }))}
             onRename={(name) => rename(place, name)}
+            onLeaveName={(name) => leaveName(place, name)}
             onAdd={(more) => addOptions(place, more)}
             onRemove={(at) =>
               change(changeType(place, { options: type.options.filter((_option, index) => index !== at) }))
             }
-            onDelete={types.length > 1 && !isNeeded(type) ? () => setDeleted(place) : undefined}
+            onDelete={types.length > 1 && !isNeeded(type, place) ? () => setDeleted(place) : undefined}
           />
         ))}
         {types.length < MAX_TYPES && (

@@ -109,7 +109,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
           key={variant.id}
           variant={variant}
           kind={kind}
-          hasStock={kind !== 'franchisor' || isOn(product.track_inventory)}
+          hasStock={isOn(product.track_inventory)}
           mayChange={mayChange}
           isPicked={picks.has(variant.id)}
           onPick={picks.of(variant.id).toggle}

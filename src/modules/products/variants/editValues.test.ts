@@ -15,14 +15,17 @@ test('each type gets its part of the name', () => {
   expect(optionsIn(values)).toEqual(['Red', 'XL', '']);
 });
 
-test.each([[[]], [['Colour']]])('with the types %j the name stays whole', (types) => {
-  expect(editBody('plain', editValues(variant, types)).name).toBe('Red,XL');
-});
+test.each([[[]], [['Colour']], [['Colour', 'Size', 'Cut']]])(
+  'with the types %j the name stays whole',
+  (types) => {
+    expect(editBody('plain', editValues(variant, types)).name).toBe('Red,XL');
+  },
+);
 
 test('fields that the response lacks are not sent, and each kind of store sends its own', () => {
   const sent = (kind: 'plain' | 'franchisor' | 'franchisee') =>
     JSON.parse(JSON.stringify(editBody(kind, values)));
-  const common = { name: 'Red,XL,', sell_price: 100, is_comission_percentage: 1 };
+  const common = { name: 'Red,XL', sell_price: 100, is_comission_percentage: 1 };
   expect(sent('franchisee')).toEqual(common);
   expect(sent('plain')).toEqual({ ...common, alt_name: '', hold_qty: '5' });
   const { product_franchisor, ...rest } = sent('franchisor');

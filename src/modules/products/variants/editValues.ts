@@ -66,7 +66,8 @@ export function editBody(kind: StoreKind, values: EditValues) {
     franchisee: {},
   };
   return {
-    name: optionsIn(values).join(','),
+    // The types that the variant has no option of add nothing to its name.
+    name: optionsIn(values).join(',').replace(/,+$/, ''),
     sell_price_pos: values.sell_price_pos,
     sell_price: values.sell_price,
     buy_price: values.buy_price,

@@ -7,7 +7,7 @@ import {
   type VariantBody,
 } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '../shared/useOpenProduct';
-import { variantLabel, type VariantRow, type VariantType } from '../shared/variants';
+import { hasOptions, variantLabel, type VariantRow, type VariantType } from '../shared/variants';
 import { useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { Refusal, type ReadResult } from '@/services/factories';
@@ -34,7 +34,7 @@ export function useNewVariants() {
   const { productId, variantTypes, variants = [] } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_FORM_SCREEN');
   const { product, ...record } = useOpenProduct(productId);
   const hasPoints = isOn(useSelectedStore().with_lpoint);
-  const knownTypes = Object.keys(variantTypes ?? {});
+  const known = typesOf(variantTypes);
 
   const save =
     <Values>(scope: StoreScopeBody, toBody: (row: VariantRow<Values>) => VariantBody) =>
@@ -45,7 +45,7 @@ export function useNewVariants() {
         values: (stored) => ({ variants: stored.variants, added: [] as VariantRow<Values>[] }),
         body({ added }, stored) {
           // Each variant has an option of every type.
-          if (![knownTypes.join(), variant_label].includes(stored.types))
+          if (![known.map(({ type_name }) => type_name).join(), variant_label].includes(stored.types))
             throw new Refusal(language.modProduct.typesChanged);
           const variant = added.map((row) => ({
             name: row.variant_types.join(','),
@@ -70,11 +70,11 @@ export function useNewVariants() {
     product,
     save,
     setup: {
-      types: variantTypes && typesOf(variantTypes),
+      types: variantTypes && known,
       optionsOf: optionsOf(variantTypes),
       isKnown: (options: string[]) => isAmong(variants, options),
       needsRows: true,
-      neededTypes: variants.length > 0 ? knownTypes : [],
+      neededTypes: variants.length > 0 ? known.filter(hasOptions) : [],
       record,
     },
   };

@@ -46,10 +46,10 @@ function Profile({ kind }: { kind: StoreKind }) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product } = useOpenProduct(params.id);
   const mayChange = useCanEditProducts();
-  const lookups = useProductLookups({ only: 'units' });
+  const lookups = useProductLookups('groups', 'units');
   const photoOrder = usePhotoOrder(product);
   const [section, setSection] = useState<ProfileSection>();
-  const values = profileValues(product, lookups.lists.units);
+  const values = profileValues(product, lookups.lists);
   const { photos = [] } = product;
   const maySort = photos.length > 1 && mayChange;
   // Same rule as on the product's list card.
@@ -72,7 +72,7 @@ function Profile({ kind }: { kind: StoreKind }) {
     ifFocused(() =>
       NavigationService.navigate('DASHBOARD_NAVIGATOR', {
         screen: 'PRODUCTS_SCREEN',
-        params: { screen: 'PRODUCT_SCREEN', params: { deleted: product.id } },
+        params: { screen: 'PRODUCT_SCREEN' },
       }),
     );
 

@@ -22,20 +22,17 @@ type Props = {
 
 /** Edits one profile section in a sheet and saves it to the picked stores. */
 export function SectionEditor({ kind, section, product, lookups, onClose }: Props) {
-  const { units } = lookups.lists;
-  const draft = useProductDraft(profileValues(product, units), kind !== 'plain');
+  const { lists } = lookups;
+  const draft = useProductDraft(profileValues(product, lists), kind !== 'plain');
   const storeId = useSelectedStore().store_id;
   const { checklist, scope } = useStorePick();
   const isFranchisor = kind === 'franchisor';
 
   const saveSection = update(UPDATE_PRODUCT_ACTION, {
     read: (id: Id) => READ_PRODUCT_ACTION(id),
-    values: (stored) => profileValues(stored, units),
-    body: (values, { collections }) => ({
-      product: {
-        ...sectionBody(section, values, units),
-        ...unchangedCollections((collections ?? []).map(({ name }) => name)),
-      },
+    values: (stored) => profileValues(stored, lists),
+    body: (values, stored) => ({
+      product: { ...sectionBody(section, values, lists), ...unchangedCollections(stored) },
       ...(isFranchisor ? { to_allstore_id: 0, to_store_id: storeId } : scope),
     }),
     choices: [['comission', 'isComissionPercentage']],

@@ -19,11 +19,11 @@ const product: ProductRecord = {
   hold_qty: 3,
   product_franchisor: { must_buy: 1, sell_to_branch: 60, sell_price_level_3: 70 },
 };
-const units = [{ id: 'GLS', name: 'Gelas' }];
+const lists = { units: [{ id: 'GLS', name: 'Gelas' }] };
 
 const bodyOf = (kind: StoreKind, key: string, change: object = {}, of = product) => {
   const section = SECTIONS[kind].find((one) => one.key === key)!;
-  return sectionBody(section, { ...profileValues(of, units), ...change }, units);
+  return sectionBody(section, { ...profileValues(of, lists), ...change }, lists);
 };
 
 /** Missing fields are sent as 0 or "", so all empty values compare as equal. */

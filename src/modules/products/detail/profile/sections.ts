@@ -1,5 +1,5 @@
-import type { Named, ProductRecord } from '@/actions/ServiceFacade';
-import { productBody, unitLabel } from '../../shared/body';
+import type { ProductRecord } from '@/actions/ServiceFacade';
+import { productBody, unitLabel, type ProductLists } from '../../shared/body';
 import { productValues, type FieldRows, type ProductFormState } from '../../shared/fields';
 import type { TextKey } from '@/languages';
 import type { StoreKind } from '@/services/rights';
@@ -80,18 +80,20 @@ export const SECTIONS: Record<StoreKind, ProfileSection[]> = {
   ],
 };
 
+type Lists = Partial<ProductLists>;
+
 /** The publish date defaults to today. */
-export function profileValues(product: ProductRecord, units: Named[] = []): ProductFormState {
-  const unit = units.find(({ id }) => sameId(id, product.uom));
+export function profileValues(product: ProductRecord, { units, groups }: Lists): ProductFormState {
+  const unit = units?.find(({ id }) => sameId(id, product.uom));
   return {
-    ...productValues(product),
+    ...productValues(product, groups),
     publishDate: formatWithLocale(product.published_date) || formatWithLocale(),
     measurementUnit: unit ? unitLabel(unit) : (product.uom ?? ''),
   };
 }
 
 /** The publish date is sent only for a published product. */
-export function sectionBody({ fields }: ProfileSection, values: ProductFormState, units: Named[] = []) {
+export function sectionBody({ fields }: ProfileSection, values: ProductFormState, { units }: Lists) {
   const isSent = (name: string) => name !== 'publishDate' || isOn(values.isReadyPublish);
   return productBody(fields.flat().filter(isSent), values, { units });
 }

@@ -6,6 +6,7 @@ import { IMG_NO_PRODUCT } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { usePartList } from '../../usePartList';
 import { useCanEditProducts } from '../../useCanEditProducts';
+import { isBaseUnit } from './baseUnit';
 import { UnitCard } from './UnitCard';
 import { UnitSetting } from './UnitSetting';
 
@@ -43,7 +44,13 @@ export function Unit() {
         {(card) => (
           <UnitCard
             card={card}
-            onPress={(item) => navigate('EDIT_UNIT_SCREEN', { productId: product.id, item })}
+            onPress={(item) =>
+              navigate('EDIT_UNIT_SCREEN', {
+                productId: product.id,
+                item,
+                isBase: isBaseUnit(item, card.uoms, product.uom),
+              })
+            }
           />
         )}
       </ListScreen>

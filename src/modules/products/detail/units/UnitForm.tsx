@@ -27,6 +27,7 @@ import { update, type Edits } from '@/services/update';
 import type { Id } from '@/state/records';
 import { isOn, sameId } from '@/utils';
 import { useCanEditProducts } from '../../useCanEditProducts';
+import { factorOf } from './baseUnit';
 import { useUnitPrices } from './useUnitPrices';
 
 const PRICES = [
@@ -38,8 +39,7 @@ const PRICES = [
 const toValues = (unit?: ProductUnitRecord) => ({
   uom_name: unit?.uom_name ?? '',
   uom_id: String(unit?.uom_id ?? ''),
-  // Usually formatted: "1,000".
-  converter: String(unit?.fconverter ?? 0).replaceAll(',', '') as string | number,
+  converter: factorOf(unit) as string | number,
   buy_price: unit?.buy_price ?? 0,
   sell_price: unit?.sell_price ?? 0,
   sell_price_pos: unit?.sell_price_pos ?? 0,
@@ -61,10 +61,10 @@ const saveUnit = update(UPDATE_PRODUCT_UNIT_ACTION, {
   choices: [['converter', 'buy_price', 'sell_price', 'sell_price_pos']],
 });
 
-type Props = { productId: Id; item?: ProductUnitRecord };
+type Props = { productId: Id; item?: ProductUnitRecord; isBase?: boolean };
 
 /** Creates a unit, or edits `item`. */
-function UnitForm({ productId, item: unit }: Props) {
+function UnitForm({ productId, item: unit, isBase = false }: Props) {
   const { product, ...record } = useOpenProduct(productId);
   const known = useRecord<StoreUnitRecord[]>(() =>
     GET_STORE_UNIT_ACTION({ page: 1, per_page: 100, sort_by: 'uom_id', sort: 'asc' }),
@@ -75,8 +75,6 @@ function UnitForm({ productId, item: unit }: Props) {
   const { values, set, text, flag } = draft;
   const prices = useUnitPrices(product, unit, (suggested) => set(suggested ?? { default: 0 }));
   const [hasTypedPrice, setHasTypedPrice] = useState(false);
-  // Another unit may have been given the factor 1 by mistake; that one can be mended.
-  const isBase = Number(stored.converter) === 1 && (!product.uom || sameId(unit?.uom_id, product.uom));
   const typed = values.uom_name.toLowerCase();
   const suggestions = known.data
     ?.filter(({ uom_name }) => uom_name?.toLowerCase().includes(typed))
