@@ -138,6 +138,12 @@ test('a page is written with photos and published; its stored texts wait for the
     await remove.first().click();
     await expect(app.toast().last()).toBeVisible();
     await expect(remove).toHaveCount(2);
+    await page.route(/pagephotos/, (route) => route.fetch().then(() => route.fulfill({ status: 504 })), {
+      times: 1,
+    });
+    await remove.first().click();
+    await expect(app.toast().last()).toContainText(texts.mayBeStored);
+    await expect(remove).toHaveCount(2);
     await remove.first().click();
     await expect(remove).toHaveCount(1);
   });

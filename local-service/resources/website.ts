@@ -70,8 +70,10 @@ const written = (name: string): TableRules => ({
 });
 
 const removePhoto = (name: string) => (call: Call) => {
-  for (const row of call.rows(name))
-    row.photos = row.photos.filter((photo: Row) => String(photo.id) !== call.id);
+  const isIt = ({ id }: Row) => String(id) === call.id;
+  const owner = call.rows(name).find(({ photos }) => photos.some(isIt));
+  const { photos } = findOr404(call, name, owner?.id);
+  photos.splice(photos.findIndex(isIt), 1);
   return ok({});
 };
 

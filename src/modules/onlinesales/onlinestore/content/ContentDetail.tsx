@@ -77,8 +77,8 @@ function Editor({ kind, stored }: { kind: ContentKind; stored: ArticleRecord }) 
   async function removePhoto(photo: { id: string; stored?: { id: Id } }) {
     const putBack = photos.remove(photo.id);
     if (!photo.stored) return;
-    const { status } = await kind.removePhoto(photo.stored.id);
-    if (!status) putBack();
+    const { status, isGone } = await kind.removePhoto(photo.stored.id);
+    if (!status && !isGone) putBack();
   }
 
   async function sortPhotos(order: number[]) {
