@@ -15,10 +15,11 @@ type Props<Result extends { status: boolean }> = Pick<
 > & {
   children: ReactNode;
   /**
-   * Submits the form; undefined disables Save. After a success the form closes, unless `onSaved` is given or the form of a
-   * stored record was changed meanwhile.
+   * Submits the form; undefined disables Save. After a success the form closes, unless `onSaved` is given.
    */
   onSave: Save<Result>;
+  /** Stays open if something was typed during the save. For stored records only: a new one would be created twice. */
+  keepsTyped?: boolean;
   /** Validates the form. A returned message is shown as a toast and blocks the save. */
   check?: () => string | undefined;
   /** Hides the buttons, for a user who may not edit. */
@@ -40,7 +41,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   const { children, onSave, question, onCancel, ...page } = props;
   const close = useGoBack();
   const [isAsking, setAsking] = useState(false);
-  const finish: Saved<Result> = (_result, wasTyped) => !(wasTyped && page.record) && close();
+  const finish: Saved<Result> = (_result, wasTyped) => !(wasTyped && props.keepsTyped) && close();
   function mayStart() {
     const wrong = props.check?.();
     if (wrong) toast.error(wrong, BRIEFLY);

@@ -121,7 +121,7 @@ describe('a form', () => {
   function Form() {
     const draft = useDraft({ note: '' });
     return (
-      <FormScreen record={useRecord(read)} onSave={() => SAVE({})}>
+      <FormScreen keepsTyped record={useRecord(read)} onSave={() => SAVE({})}>
         <Input title="Note" {...draft.text('note')} />
       </FormScreen>
     );

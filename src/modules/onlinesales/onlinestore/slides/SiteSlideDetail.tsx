@@ -6,7 +6,10 @@ export function SiteSlideDetail() {
   const slide = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_BANNER_SLIDE_SCREEN');
   const draft = useDraft(slideValues(slide));
   return (
-    <FormScreen onSave={isSlideComplete(draft.values) ? () => saveSlide(draft, slide.id) : undefined}>
+    <FormScreen
+      keepsTyped
+      onSave={isSlideComplete(draft.values) ? () => saveSlide(draft, slide.id) : undefined}
+    >
       <ImageFallback
         uri={slide.photo}
         style={{ width: 120, height: 120, borderRadius: 10 }}
