@@ -246,7 +246,7 @@ test('a first order, completed today, is found from the empty list of the last d
   for (const order of completed) order.order_date = `${today} 07:00:00`;
   await app.openAs('owner');
   const sales = await openSales(app, texts.completed);
-  await expect(sales.getByText(texts.not_found)).toContainText(
+  await expect(sales.getByText(texts.emptyLists.completedOrders)).toContainText(
     formatWithLocale(addDays(new Date(), -7), 'dd/MM/yyyy'),
   );
   await sales.getByRole('button', { name: texts.today }).click();
