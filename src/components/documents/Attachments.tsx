@@ -35,7 +35,7 @@ type Props<Attached> = {
   onAdd?: (file: PickedFile, insteadOf?: Attached) => unknown;
   /** Omit to hide the delete option. */
   onDelete?: (file: Attached) => unknown;
-  /** Replaces a file's default options: download, show and delete. */
+  /** Replaces a file's default options: download and show. */
   optionsOf?: (file: Attached, sheet: { close: () => void; replace: () => void }) => SheetOption[];
   /** Shows a spinner for a running upload. */
   isBusy?: boolean;
@@ -60,8 +60,19 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
   }
 
   const replace = () => closeThen(close, () => pick(chosen), 500);
-  const options =
-    chosen && (props.optionsOf?.(chosen, { close, replace }) ?? usualOptions(chosen, close, onDelete));
+  const remove = {
+    option: language.delete,
+    icon: { name: 'trash-2', color: RED },
+    textStyle: { color: RED },
+    handler: () => {
+      close();
+      if (chosen) onDelete?.(chosen);
+    },
+  };
+  const options = chosen && [
+    ...(props.optionsOf?.(chosen, { close, replace }) ?? usualOptions(chosen, close)),
+    ...(onDelete ? [remove] : []),
+  ];
 
   async function addPhoto(photo: PickedPhoto) {
     const inStore = pinStore();
@@ -127,11 +138,7 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
   );
 }
 
-function usualOptions<Attached extends AttachedFile>(
-  file: Attached,
-  close: () => void,
-  onDelete: Props<Attached>['onDelete'],
-): SheetOption[] {
+function usualOptions(file: AttachedFile, close: () => void): SheetOption[] {
   const isImage = isOn(file.is_image);
   const uri = (isImage ? file.photo_lg : file.pdf_document) ?? '';
   return [
@@ -145,19 +152,6 @@ function usualOptions<Attached extends AttachedFile>(
       icon: { name: 'play-circle-outline', source: 'ii' },
       handler: () => closeThen(close, () => ModalMediaPreview.show({ src: { uri }, pdf: !isImage }), 500),
     },
-    ...(onDelete
-      ? [
-          {
-            option: language.delete,
-            icon: { name: 'trash-2', color: RED },
-            textStyle: { color: RED },
-            handler: () => {
-              close();
-              onDelete(file);
-            },
-          },
-        ]
-      : []),
   ];
 }
 

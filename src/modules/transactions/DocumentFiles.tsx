@@ -9,13 +9,12 @@ type Props = {
   endpoint: 'ORDER_ATTACHMENT' | 'PURCHASE_ATTACHMENT';
   /** Form fields that identify the document in an upload. */
   owner: Record<string, Id>;
-  canAdd: boolean;
-  /** Undefined if files can't be deleted. */
-  onDelete?: (id: Id) => Promise<{ status: boolean }>;
+  canChange: boolean;
+  onDelete: (id: Id) => Promise<{ status: boolean }>;
 };
 
 /** Attachments of an order or a purchase. Uploads can run in parallel. */
-export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete }: Props) {
+export function DocumentFiles({ files, endpoint, owner, canChange, onDelete }: Props) {
   const [run, isSending] = useConcurrentTasks();
 
   const add = (file: PickedFile) =>
@@ -25,8 +24,8 @@ export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete }: Prop
     <Attachments
       files={files}
       isBusy={isSending}
-      onAdd={canAdd ? add : undefined}
-      onDelete={onDelete && (({ id }: OrderAttachment) => onDelete(id))}
+      onAdd={canChange ? add : undefined}
+      onDelete={canChange ? ({ id }: OrderAttachment) => onDelete(id) : undefined}
     />
   );
 }

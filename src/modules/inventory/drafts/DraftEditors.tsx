@@ -18,16 +18,14 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { formatWithLocale, sameId } from '@/utils';
 import { DraftPage, type FactsProps } from './DraftPage';
-import { useDraftDocument } from './useDraftDocument';
 
 type Document = InventoryDocument;
 
 const written = ({ date, fdate }: Document) => (date ? formatWithLocale(date, 'd MMMM yyyy') : fdate);
 
-export function InventoryIncomingDetail() {
-  const draft = useDraftDocument('incoming');
-  return <DraftPage kind="incoming" draft={draft} facts={(props) => <IncomingFacts {...props} />} />;
-}
+export const InventoryIncomingDetail = () => (
+  <DraftPage kind="incoming" facts={(props) => <IncomingFacts {...props} />} />
+);
 
 function IncomingFacts({ document, draft, ...fact }: FactsProps) {
   const saveAs = (name: 'date' | 'note') => (value: string) => draft.edit('updateattr', { name, value });
@@ -48,27 +46,23 @@ function IncomingFacts({ document, draft, ...fact }: FactsProps) {
 }
 
 /** A transfer to another store, or outgoing stock with a reason. */
-export function InventoryOutgoingDetail() {
-  const draft = useDraftDocument('outgoing');
-  return (
-    <DraftPage
-      kind="outgoing"
-      draft={draft}
-      canBook={({ to_store_id }) => !to_store_id}
-      facts={({ document, ...props }) => (
-        <Section title={language.details}>
-          <Fact label={language.modGlobal.date} value={written(document) || '-'} />
-          {document.to_store_id ? (
-            <Fact label={language.modGlobal.transferTo} value={document.to_store_name || '-'} />
-          ) : (
-            <Reason document={document} {...props} />
-          )}
-          <Fact label={language.modGlobal.notes} value={document.note || '-'} />
-        </Section>
-      )}
-    />
-  );
-}
+export const InventoryOutgoingDetail = () => (
+  <DraftPage
+    kind="outgoing"
+    canBook={({ to_store_id }) => !to_store_id}
+    facts={({ document, ...props }) => (
+      <Section title={language.details}>
+        <Fact label={language.modGlobal.date} value={written(document) || '-'} />
+        {document.to_store_id ? (
+          <Fact label={language.modGlobal.transferTo} value={document.to_store_name || '-'} />
+        ) : (
+          <Reason document={document} {...props} />
+        )}
+        <Fact label={language.modGlobal.notes} value={document.note || '-'} />
+      </Section>
+    )}
+  />
+);
 
 /** The id of the reason that asks for free text. */
 const OWN_REASON = 100;
@@ -116,10 +110,8 @@ const plainFacts = ({ document }: FactsProps) => (
   </Section>
 );
 
-export const InventoryProductionDetail = () => (
-  <DraftPage kind="production" draft={useDraftDocument('production')} facts={plainFacts} />
-);
+export const InventoryProductionDetail = () => <DraftPage kind="production" facts={plainFacts} />;
 
 export const InventoryOpnameDetail = () => (
-  <DraftPage kind="opname" draft={useDraftDocument('opname')} facts={plainFacts} canBook={() => true} />
+  <DraftPage kind="opname" facts={plainFacts} canBook={() => true} />
 );

@@ -11,6 +11,7 @@ import {
   SwitchLabel,
   useEditing,
   useMay,
+  useParams,
   useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -18,7 +19,7 @@ import { GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isDraft, STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { AddProductButtons } from './AddProductButtons';
 import { DraftLines } from './DraftLines';
-import type { DraftDocument } from './useDraftDocument';
+import { useDraftDocument, type DraftDocument } from './useDraftDocument';
 
 export type FactsProps = {
   document: InventoryDocument;
@@ -29,15 +30,16 @@ export type FactsProps = {
 
 type Props = {
   kind: StockDocumentKind;
-  draft: DraftDocument;
   facts: (props: FactsProps) => ReactNode;
   /** Whether posting can also book the document to profit and loss. */
   canBook?: (document: InventoryDocument) => boolean;
 };
 
-export function DraftPage({ kind, draft, facts, canBook }: Props) {
+export function DraftPage({ kind, facts, canBook }: Props) {
+  const { module, draft: screen } = STOCK_DOCUMENT_KINDS[kind];
+  const draft = useDraftDocument(kind, useParams('INVENTORY_NAVIGATOR', screen).id);
   const { document, record } = draft;
-  const mayEdit = useMay(STOCK_DOCUMENT_KINDS[kind].module)('update');
+  const mayEdit = useMay(module)('update');
   const editing = useEditing(record);
   // Opened from an old notification, it may be posted already.
   const canEdit = mayEdit && document !== undefined && isDraft(document);

@@ -122,7 +122,7 @@ function Lines({ scanned }: { scanned: ReturnType<typeof useScannedLines> }) {
       <ModalConfirmDelete
         isVisible={isConfirming}
         onClose={() => setConfirming(false)}
-        onConfirm={() => removed && void remove(removed)}
+        onConfirm={() => removed && void remove(removed.id)}
         text={RULES.opname.removal({})}
       />
     </Section>

@@ -23,7 +23,7 @@ const openSetting = () =>
 function Documents({ kind }: { kind: StockDocumentKind }) {
   const { module, form, adding } = STOCK_DOCUMENT_KINDS[kind];
   const listing = LISTINGS[kind];
-  const { frame, sheet } = useStockList(listing);
+  const { frame, sheet } = useStockList({ ...listing, kind });
   const may = useMay(module);
   const can = useRights();
 

@@ -9,7 +9,7 @@ import { counted, language } from '@/languages';
 import type { StockDocumentKind } from '../kinds';
 import type { StockListing } from '../useStockList';
 
-type Listing = StockListing<InventoryDocument> & {
+type Listing = Omit<StockListing<InventoryDocument>, 'kind'> & {
   subtitle: (document: InventoryDocument) => string | null | undefined;
   facts: (document: InventoryDocument) => [string, string | null | undefined][];
 };
@@ -29,7 +29,6 @@ export const LISTINGS: Record<StockDocumentKind, Listing> = {
     read: GET_INVENTORY_INCOMINGS_ACTION,
     column: 'id',
     sort: [number, date, ['supplier_name', 'modGlobal.supplier'], status],
-    kind: 'incoming',
     subtitle: ({ ftotal_qty }) => counted(ftotal_qty, 'stockDraft.units'),
     facts: ({ supplier_name, fdate }) => [
       [language.supplier, supplier_name],
@@ -40,7 +39,6 @@ export const LISTINGS: Record<StockDocumentKind, Listing> = {
     read: GET_INVENTORY_OUTGOINGS_ACTION,
     column: 'id',
     sort: [number, date, ['transfer_to_store_name', 'modGlobal.transfer'], status],
-    kind: 'outgoing',
     subtitle: ({ fdate }) => fdate,
     facts: ({ transfer_to_store_name, created_by }) => [
       [language.modGlobal.transferTo, transfer_to_store_name],
@@ -51,12 +49,10 @@ export const LISTINGS: Record<StockDocumentKind, Listing> = {
     ...byUser,
     read: GET_INVENTORY_PRODUCTIONS_ACTION,
     column: 'id',
-    kind: 'production',
   },
   opname: {
     ...byUser,
     read: GET_INVENTORY_OPNAMES_ACTION,
     column: 'trans_no',
-    kind: 'opname',
   },
 };

@@ -8,16 +8,14 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** The date range of a list of closed documents: its query params, and the bar that changes it with its other props. */
+/** Props for a `FilteredList` of closed documents, with the date range above it. */
 export function usePeriodBar(empty: string) {
   const { range, field, showToday } = usePeriod(LAST_7_DAYS);
   return {
     query: { start_date: range.startDate, end_date: range.endDate },
-    props: {
-      top: <InputDateRange type={1} {...field} container={styles.bar} />,
-      empty: `${empty}\n${periodText(range)}`,
-      emptyHint: showToday && <SideButton title={language.today} onPress={showToday} />,
-    },
+    top: <InputDateRange type={1} {...field} container={styles.bar} />,
+    empty: `${empty}\n${periodText(range)}`,
+    emptyHint: showToday && <SideButton title={language.today} onPress={showToday} />,
   };
 }
 

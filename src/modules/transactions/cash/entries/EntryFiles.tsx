@@ -2,10 +2,11 @@ import type { ComponentProps } from 'react';
 import { maySave, saveFile, type InexAttachment } from '@/actions/ServiceFacade';
 import { Attachments, closeThen, ModalMediaPreview } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { RED } from '@/theme';
 
-type Props = Pick<ComponentProps<typeof Attachments<InexAttachment>>, 'files' | 'isBusy' | 'onAdd'> & {
-  onDelete: (file: InexAttachment) => unknown;
+type Props = Pick<
+  ComponentProps<typeof Attachments<InexAttachment>>,
+  'files' | 'isBusy' | 'onAdd' | 'onDelete'
+> & {
   /** Images of a saved entry can also be downloaded. */
   isStored?: boolean;
 };
@@ -17,7 +18,7 @@ async function save({ pdf_document, photo_lg, file_name }: InexAttachment) {
   if (address && (await maySave({}))) await saveFile(address, file_name ?? '', { absolute: true });
 }
 
-export const EntryFiles = ({ onDelete, isStored, ...files }: Props) => (
+export const EntryFiles = ({ isStored, ...files }: Props) => (
   <Attachments
     {...files}
     maxPhotoHeight={MAX_HEIGHT}
@@ -27,15 +28,6 @@ export const EntryFiles = ({ onDelete, isStored, ...files }: Props) => (
         option: language.modGlobal.view,
         icon: { name: 'play-circle-outline', source: 'ii' },
         handler: () => closeThen(close, () => show(file, isStored), 500),
-      },
-      {
-        option: language.modGlobal.delete,
-        icon: { name: 'trash-2', color: RED },
-        textStyle: { color: RED },
-        handler: () => {
-          close();
-          onDelete(file);
-        },
       },
     ]}
   />

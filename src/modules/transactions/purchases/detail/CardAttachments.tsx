@@ -6,14 +6,13 @@ import { DocumentFiles } from '../../DocumentFiles';
 /** Once a purchase is completed, only the owner can change its files. */
 export function CardAttachments({ order }: { order: PurchaseRecord }) {
   const isOwner = useRights()({ roles: [ROLES.OW.id] });
-  const canChange = order.status !== 'X' && (order.status !== 'Z' || isOwner);
   return (
     <DocumentFiles
       files={order.attachment}
       endpoint="PURCHASE_ATTACHMENT"
       owner={{ purchase_id: order.id }}
-      canAdd={canChange}
-      onDelete={canChange ? DELETE_PURCHASE_ATTACHMENT_ACTION : undefined}
+      canChange={order.status !== 'X' && (order.status !== 'Z' || isOwner)}
+      onDelete={DELETE_PURCHASE_ATTACHMENT_ACTION}
     />
   );
 }

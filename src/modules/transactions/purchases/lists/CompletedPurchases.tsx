@@ -1,23 +1,16 @@
 import { GET_COMPLETED_PURCHASES_ACTION } from '@/actions/ServiceFacade';
-import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { FilteredList } from '../../shared/FilteredList';
+import { usePeriodBar } from '../../shared/usePeriodBar';
 import { ModalFilterCompletedPurchases } from './filters';
 import { PurchaseRow } from './PurchaseRow';
-import { usePeriodBar } from '../../shared/usePeriodBar';
 
-export function CompletedPurchases() {
-  const filter = useFilter();
-  const period = usePeriodBar(language.emptyLists.completedPurchases);
-  const list = usePagedList(GET_COMPLETED_PURCHASES_ACTION, {
-    query: { ...filter.sort, ...period.query, search: '' },
-    key: filter.value,
-  });
-  return (
-    <>
-      <DocumentList list={list} filter={filter} {...period.props}>
-        {(purchase) => <PurchaseRow purchase={purchase} />}
-      </DocumentList>
-      <ModalFilterCompletedPurchases {...filter.sheet} />
-    </>
-  );
-}
+export const CompletedPurchases = () => (
+  <FilteredList
+    read={GET_COMPLETED_PURCHASES_ACTION}
+    Filter={ModalFilterCompletedPurchases}
+    {...usePeriodBar(language.emptyLists.completedPurchases)}
+  >
+    {(purchase) => <PurchaseRow purchase={purchase} />}
+  </FilteredList>
+);

@@ -1,12 +1,9 @@
-import { FilterSheet, type FilterValue } from '@/components/SharedComponents';
+import type { ComponentProps } from 'react';
+import { FilterSheet } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { PURCHASE_STATUSES } from '../purchaseRules';
 
-type Props = {
-  isVisible?: boolean;
-  /** `applied` is false when the sheet is dismissed; a reset passes no filter. */
-  onClose?: (applied: boolean, filter?: FilterValue | null) => void;
-};
+type Props = Pick<ComponentProps<typeof FilterSheet>, 'isVisible' | 'onClose'>;
 
 const open = ['P', 'S', 'T', 'R'] as const;
 

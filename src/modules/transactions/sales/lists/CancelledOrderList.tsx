@@ -1,21 +1,16 @@
 import { GET_CANCELLED_ORDERS_ACTION } from '@/actions/ServiceFacade';
-import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { FilteredList } from '../../shared/FilteredList';
 import { ModalFilterOrder } from './filters';
 import { CLOSED_SOURCES, OrderRow } from './OrderRow';
 
-export function CancelledOrderList() {
-  const filter = useFilter({ sort_column: 'order_date', sort_type: 'desc' });
-  const list = usePagedList(GET_CANCELLED_ORDERS_ACTION, {
-    query: { ...filter.sort, search: '' },
-    key: filter.value,
-  });
-  return (
-    <>
-      <DocumentList list={list} filter={filter} empty={language.emptyLists.cancelledOrders}>
-        {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} />}
-      </DocumentList>
-      <ModalFilterOrder {...filter.sheet} />
-    </>
-  );
-}
+export const CancelledOrderList = () => (
+  <FilteredList
+    read={GET_CANCELLED_ORDERS_ACTION}
+    sort={{ sort_column: 'order_date', sort_type: 'desc' }}
+    Filter={ModalFilterOrder}
+    empty={language.emptyLists.cancelledOrders}
+  >
+    {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} />}
+  </FilteredList>
+);

@@ -37,7 +37,6 @@ type OrderSummary = {
 };
 
 export type Market = {
-  name: string;
   /** Background of its main buttons. */
   color: string;
   savedColor: string;
@@ -74,7 +73,6 @@ export type StandardMarket = Omit<ManagedMarket, 'prefix' | 'api'> & {
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' - ');
 
 export const BUKALAPAK: ManagedMarket = {
-  name: 'Bukalapak',
   prefix: 'BUKALAPAK',
   api: bukalapakApi,
   sync: {
@@ -103,7 +101,6 @@ export const BUKALAPAK: ManagedMarket = {
 };
 
 export const SHOPEE: Market = {
-  name: 'Shopee',
   color: '#ee4d2d',
   savedColor: GREEN1,
   tint: '#FDEAE6',
@@ -123,7 +120,6 @@ export const SHOPEE: Market = {
 };
 
 export const TOKOPEDIA: Market = {
-  name: 'Tokopedia',
   color: GREEN1,
   savedColor: GREEN1,
   tint: GREEN_LIGHT,
@@ -145,7 +141,6 @@ const standardSummary: Market['summaryOf'] = (order) => ({
 });
 
 export const BLIBLI: StandardMarket = {
-  name: 'Blibli',
   prefix: 'BLIBLI',
   api: blibliApi,
   sync: {
@@ -164,7 +159,6 @@ export const BLIBLI: StandardMarket = {
 const LAZADA_TINT = '#E7E8F5';
 
 export const LAZADA: StandardMarket = {
-  name: 'Lazada',
   prefix: 'LAZADA',
   api: lazadaApi,
   sync: {

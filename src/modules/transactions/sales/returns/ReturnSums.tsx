@@ -16,6 +16,7 @@ type Props = { retur: SalesReturnRecord };
 /** A return's totals; the additional cost is editable while it is pending. */
 export function ReturnSums({ retur }: Props) {
   const [isEditing, setEditing] = useState(false);
+  const close = () => setEditing(false);
   const { additional_description } = retur;
   return (
     <View style={styles.sums}>
@@ -38,18 +39,12 @@ export function ReturnSums({ retur }: Props) {
         <Text style={[TextStyles.regularSmallGreyDark, styles.purpose]}>*{additional_description}</Text>
       ) : null}
       <Sum isTotal label={language.total} value={retur.ftotal_amount} />
-      <AdditionalCost isVisible={isEditing} onClose={() => setEditing(false)} retur={retur} />
+      <Modal isVisible={isEditing} onClose={close} backdropOpacity={0.4}>
+        <CostForm retur={retur} onClose={close} />
+      </Modal>
     </View>
   );
 }
-
-type DialogProps = Props & { isVisible: boolean; onClose: () => void };
-
-const AdditionalCost = ({ retur, isVisible, onClose }: DialogProps) => (
-  <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
-    <CostForm retur={retur} onClose={onClose} />
-  </Modal>
-);
 
 const costOf = ({ additional_amount, additional_description }: SalesReturnRecord) => ({
   additional_amount: additional_amount ?? 0,
@@ -62,7 +57,7 @@ const saveCost = update(UPDATE_RETURN_ORDER_ADDITIONAL_ACTION, {
   body: (values, _retur, place) => ({ ...place, ...values }),
 });
 
-function CostForm({ retur, onClose }: Omit<DialogProps, 'isVisible'>) {
+function CostForm({ retur, onClose }: Props & { onClose: () => void }) {
   const draft = useDraft(costOf(retur));
   return (
     <SheetForm

@@ -9,7 +9,6 @@ import { useSelectedStore } from '@/state/hooks';
 import { BUKALAPAK } from '../markets';
 import { priceText } from '../shared/price';
 import { PairProduct } from './PairProduct';
-import { ProductFacts } from './ProductFacts';
 import { hasOtherStock } from './stock';
 
 export function BukalapakConnectProduct() {
@@ -29,6 +28,16 @@ export function BukalapakConnectProduct() {
   return (
     <PairProduct
       market={BUKALAPAK}
+      product={{
+        picture: image,
+        name,
+        detail: [quantity, sku || texts.noSKU],
+        facts: [
+          [texts.unitPrice, priceText(price, currency)],
+          [texts.prodStock, itemPair.stock ?? quantity],
+          [texts.productCat, category],
+        ],
+      }}
       isLoading={product.phase === 'loading'}
       search={GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION}
       query={{ search: '', ...shop }}
@@ -52,18 +61,6 @@ export function BukalapakConnectProduct() {
           source_product,
         })
       }
-    >
-      <ProductFacts
-        market={BUKALAPAK}
-        picture={image}
-        name={name}
-        detail={[quantity, sku || texts.noSKU]}
-        facts={[
-          [texts.unitPrice, priceText(price, currency)],
-          [texts.prodStock, itemPair.stock ?? quantity],
-          [texts.productCat, category],
-        ]}
-      />
-    </PairProduct>
+    />
   );
 }

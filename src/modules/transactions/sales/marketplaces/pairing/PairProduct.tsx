@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { ListQuery, StoreProductCandidate } from '@/actions/ServiceFacade';
 import {
@@ -24,7 +24,7 @@ import { ProductFacts, type Facts } from './ProductFacts';
 type Props = {
   market: Market;
   /** The marketplace's product. */
-  children: ReactNode;
+  product: Omit<ComponentProps<typeof ProductFacts>, 'market'>;
   /** Keeps the placeholders up while something besides the candidates loads. */
   isLoading?: boolean;
   search: (query: ListQuery) => Promise<ListResult<StoreProductCandidate>>;
@@ -39,7 +39,7 @@ type Props = {
 };
 
 /** Pairs a marketplace product with one of the store's products. */
-export function PairProduct({ market, children, query, searchBy, connect, ...props }: Props) {
+export function PairProduct({ market, product, query, searchBy, connect, ...props }: Props) {
   const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const candidates = usePagedList(props.search, { query: { per_page: 15, ...query }, searchBy });
   const [chosen, setChosen] = useState<StoreProductCandidate>();
@@ -65,7 +65,7 @@ export function PairProduct({ market, children, query, searchBy, connect, ...pro
         </Foot>
       }
     >
-      {children}
+      <ProductFacts market={market} {...product} />
       <InputList
         {...pickFrom(candidates)}
         placeholder={language.modGlobal.chooseProduct}

@@ -5,7 +5,6 @@ import { useSelectedStore } from '@/state/hooks';
 import type { StandardMarket } from '../markets';
 import { priceText } from '../shared/price';
 import { PairProduct } from './PairProduct';
-import { ProductFacts } from './ProductFacts';
 import { hasOtherStock } from './stock';
 
 type Product = Pick<MarketplaceLine, 'price' | 'stock'>;
@@ -35,6 +34,16 @@ export function StandardConnectProduct({ market, skuLabel, stockNotice, readProd
   return (
     <PairProduct
       market={market}
+      product={{
+        picture: itemPair.pictures,
+        name: itemPair.name,
+        detail: [itemPair.qty, itemPair.sku],
+        facts: [
+          [modMarketplace.unitPrice, priceText(product.data?.price ?? itemPair.price, currency)],
+          [modMarketplace.prodStock, stock],
+          [skuLabel, itemPair.sku],
+        ],
+      }}
       isLoading={product.phase === 'loading'}
       search={(query) => market.api.searchProducts(dataOrder, query)}
       query={{ search: '' }}
@@ -47,18 +56,6 @@ export function StandardConnectProduct({ market, skuLabel, stockNotice, readProd
       noticeOf={(candidate) => hasOtherStock({ stock }, candidate) && <Notice text={stockNotice} />}
       saveLabel={modMarketplace.connect}
       connect={(candidate) => market.api.pair(dataOrder, itemPair, candidate)}
-    >
-      <ProductFacts
-        market={market}
-        picture={itemPair.pictures}
-        name={itemPair.name}
-        detail={[itemPair.qty, itemPair.sku]}
-        facts={[
-          [modMarketplace.unitPrice, priceText(product.data?.price ?? itemPair.price, currency)],
-          [modMarketplace.prodStock, stock],
-          [skuLabel, itemPair.sku],
-        ]}
-      />
-    </PairProduct>
+    />
   );
 }

@@ -3,13 +3,10 @@ import {
   POST_SALES_TOKOPEDIA_CONNECT_PRODUCT_ACTION,
 } from '@/actions/ServiceFacade';
 import { useParams } from '@/components/SharedComponents';
-import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { TOKOPEDIA } from '../markets';
 import { priceText } from '../shared/price';
-import { PairProduct } from './PairProduct';
-import { ProductFacts } from './ProductFacts';
-import { detailOf, factsOf, searchBy } from './texts';
+import { SimplePairProduct } from './SimplePairProduct';
 
 export function TokopediaOrderConnectProduct() {
   const { itemPair, dataOrder } = useParams(
@@ -17,15 +14,13 @@ export function TokopediaOrderConnectProduct() {
     'TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN',
   );
   const currency = useSelectedStore().currency_id;
-  const { product_id_tokopedia, type, pictures, name, qty, sku, price } = itemPair;
+  const { product_id_tokopedia, type } = itemPair;
   return (
-    <PairProduct
+    <SimplePairProduct
       market={TOKOPEDIA}
       search={GET_SALES_TOKOPEDIA_PRODUCT_SEARCH_ACTION}
-      searchBy={searchBy}
-      detailOf={detailOf}
-      factsOf={factsOf}
-      saveLabel={language.modGlobal.save}
+      line={itemPair}
+      price={priceText(itemPair.price ?? 0, currency)}
       connect={({ id, type: source_product }) =>
         POST_SALES_TOKOPEDIA_CONNECT_PRODUCT_ACTION({
           product_id_tokopedia,
@@ -35,18 +30,6 @@ export function TokopediaOrderConnectProduct() {
           merchant_tokopedia_id: dataOrder.merchant_tokopedia_id,
         })
       }
-    >
-      <ProductFacts
-        market={TOKOPEDIA}
-        picture={pictures}
-        name={name}
-        detail={[qty, sku]}
-        facts={[
-          [language.modMarketplace.unitPrice, priceText(price ?? 0, currency)],
-          [language.modGlobal.qtyFW, qty],
-          [language.modGlobal.sku, sku],
-        ]}
-      />
-    </PairProduct>
+    />
   );
 }
