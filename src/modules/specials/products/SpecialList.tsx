@@ -40,7 +40,6 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
     });
 
   const { modGlobal, modSpecialType } = language;
-  const [before, after] = language.not_found_search_product;
   return (
     <>
       <ListScreen
@@ -61,7 +60,7 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
           </View>
         }
         empty={modGlobal.dataNotExist}
-        emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}
+        emptySearch={language.not_found_search_product}
         emptyPicture={kind.emptyPicture}
         onAdd={
           may('store')
