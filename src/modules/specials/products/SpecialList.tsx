@@ -10,7 +10,6 @@ import {
   Row,
   useFilter,
   useMay,
-  useSingleFlight,
   usePagedList,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
@@ -28,10 +27,6 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
     reloadOnFocus: true,
   });
   const [leaving, setLeaving] = useState<SpecialListRow>();
-  const [remove] = useSingleFlight(async ({ id }: SpecialListRow) => {
-    const { status } = await kind.remove(id);
-    if (status) list.refresh();
-  });
 
   const open = ({ id, name }: SpecialListRow) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
@@ -96,7 +91,7 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
         delay={350}
-        onConfirm={() => leaving && void remove(leaving)}
+        onConfirm={() => leaving && void kind.remove(leaving.id)}
         content={() => (
           <Text style={TextStyles.regular}>
             {modSpecialType.removeQuestion[0]}
