@@ -22,51 +22,62 @@ const special = (key: EndpointKey, candidates: string) => ({
   }),
 });
 
+/** The actions of each special list; each also has a name of its own below. */
+export const SPECIALS = {
+  featured: special('FEATURED_SPECIAL', 'searchnonfeatured'),
+  latestRelease: special('NEW_RELEASE_SPECIAL', 'searchnonnewrelease'),
+  sale: special('SALE_SPECIAL', 'searchnonsale'),
+  popular: special('POPULAR_SPECIAL', 'searchnonpopular'),
+  emptyStock: special('OUT_STOCK_SPECIAL', 'getproduct'),
+  preOrder: special('PRE_ORDER_SPECIAL', 'searchnonpreorder'),
+  rawMaterial: special('RAW_SPECIAL', 'searchnonrawmaterial'),
+};
+
 export const {
   list: GET_FEATURED_SPECIAL_ACTION,
   search: GET_SEARCH_FEATURED_SPECIAL_ACTION,
   add: ADD_FEATURED_SPECIAL_ACTION,
   remove: DELETE_FEATURED_SPECIAL_ACTION,
-} = special('FEATURED_SPECIAL', 'searchnonfeatured');
+} = SPECIALS.featured;
 
 export const {
   list: GET_NEW_RELEASE_SPECIAL_ACTION,
   search: GET_SEARCH_NEW_RELEASE_SPECIAL_ACTION,
   add: ADD_NEW_RELEASE_SPECIAL_ACTION,
   remove: DELETE_NEW_RELEASE_SPECIAL_ACTION,
-} = special('NEW_RELEASE_SPECIAL', 'searchnonnewrelease');
+} = SPECIALS.latestRelease;
 
 export const {
   list: GET_SALE_SPECIAL_ACTION,
   search: GET_SEARCH_SALE_SPECIAL_ACTION,
   add: ADD_SALE_SPECIAL_ACTION,
   remove: DELETE_SALE_SPECIAL_ACTION,
-} = special('SALE_SPECIAL', 'searchnonsale');
+} = SPECIALS.sale;
 
 export const {
   list: GET_POPULAR_SPECIAL_ACTION,
   search: GET_SEARCH_POPULAR_SPECIAL_ACTION,
   add: ADD_POPULAR_SPECIAL_ACTION,
   remove: DELETE_POPULAR_SPECIAL_ACTION,
-} = special('POPULAR_SPECIAL', 'searchnonpopular');
+} = SPECIALS.popular;
 
 export const {
   list: GET_OUT_STOCK_SPECIAL_ACTION,
   search: GET_SEARCH_OUT_STOCK_SPECIAL_ACTION,
   add: ADD_OUT_STOCK_SPECIAL_ACTION,
   remove: DELETE_OUT_STOCK_SPECIAL_ACTION,
-} = special('OUT_STOCK_SPECIAL', 'getproduct');
+} = SPECIALS.emptyStock;
 
 export const {
   list: GET_PRE_ORDER_SPECIAL_ACTION,
   search: GET_SEARCH_PRE_ORDER_SPECIAL_ACTION,
   add: ADD_PRE_ORDER_SPECIAL_ACTION,
   remove: DELETE_PRE_ORDER_SPECIAL_ACTION,
-} = special('PRE_ORDER_SPECIAL', 'searchnonpreorder');
+} = SPECIALS.preOrder;
 
 export const {
   list: GET_RAW_SPECIAL_ACTION,
   search: GET_SEARCH_RAW_SPECIAL_ACTION,
   add: ADD_RAW_SPECIAL_ACTION,
   remove: DELETE_RAW_SPECIAL_ACTION,
-} = special('RAW_SPECIAL', 'searchnonrawmaterial');
+} = SPECIALS.rawMaterial;

@@ -1,19 +1,12 @@
-import type { ListQuery } from '@/actions/ServiceFacade';
 import { useOpenProduct } from './shared/useOpenProduct';
 import { usePagedList, useParams } from '@/components/SharedComponents';
 
-type Read<Part> = Parameters<typeof usePagedList<Part>>[0];
-
-type Options = {
-  /** Sent along with `product_id`. */
-  query?: ListQuery;
-  reloadOnFocus?: boolean;
-};
+type Args<Part> = Parameters<typeof usePagedList<Part>>;
 
 /** A paged list of the open product's sub-records, such as its units. */
-export function usePartList<Part>(read: Read<Part>, { query, reloadOnFocus }: Options = {}) {
+export function usePartList<Part>(read: Args<Part>[0], options: Args<Part>[1] = {}) {
   const { id } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const { product } = useOpenProduct(id);
-  const list = usePagedList(read, { query: { product_id: id, ...query }, reloadOnFocus });
+  const list = usePagedList(read, { ...options, query: { product_id: id, ...options.query } });
   return { product, list };
 }

@@ -8,7 +8,6 @@ import {
   ShareInput,
   SwitchLabel,
   useTargetStores,
-  type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
@@ -136,19 +135,6 @@ export function CustomersSection({
     </FormSection>
   );
 }
-
-export const Flags = <Values extends object>({
-  draft,
-  labels,
-  disabled,
-}: {
-  draft: Draft<Values>;
-  labels: Partial<Record<keyof Values, string>>;
-  disabled?: boolean;
-}) =>
-  Object.entries(labels).map(([name, label]) => (
-    <SwitchLabel key={name} label={String(label)} disabled={disabled} {...draft.flag(name as keyof Values)} />
-  ));
 
 export function useTargets() {
   const open = useSelectedStore() as StoreRecord;

@@ -29,14 +29,12 @@ export function HistoryBuyPrices() {
     reloadOnFocus: true,
   });
   const mayOpen = mayOpenStockDocument(useRights(), 'stock_in');
-  const none = language.modGlobal.dataNotExist;
-  const [before, after] = language.not_found_search;
   return (
     <ListScreen
       search
       list={list}
-      empty={none}
-      emptySearch={`${none}\n${before} "${list.search}" ${after}`}
+      empty={language.modGlobal.dataNotExist}
+      emptySearch={language.not_found_search}
       emptyPicture={IMG_NO_PRODUCT}
     >
       {(entry) => (

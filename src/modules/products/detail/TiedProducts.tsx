@@ -29,7 +29,6 @@ export function TiedProducts() {
   const { product, list } = usePartList(GET_PRODUCT_TIED_ACTION);
   const mayChange = useCanEditProducts();
   const [isPicking, setPicking] = useState(false);
-  const title = language.tied_products;
 
   const [add, isSaving] = useSingleFlight(async ({ id, product_id = id }: FoundProduct) => {
     const inStore = pinStore();
@@ -45,7 +44,7 @@ export function TiedProducts() {
       <LoadSave load={isSaving} />
       <ListScreen
         list={list}
-        top={<PartHead title={title} count={counted(list.total, 'tied_products')} />}
+        top={<PartHead title={language.tied_products} count={counted(list.total, 'tied_products')} />}
         empty={language.no_tied_products}
         emptyPicture={IMG_NO_PRODUCT2}
         onAdd={mayChange && !isSaving ? () => setPicking(true) : undefined}

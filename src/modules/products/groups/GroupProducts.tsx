@@ -9,28 +9,24 @@ import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_CATEGORY } from '@/theme';
 
 export function GroupProducts() {
-  const {
-    record,
-    rows: groups,
-    saveOrder,
-  } = useSortedRecords(GET_GROUP_PRODUCTS_ACTION, SORT_GROUP_PRODUCTS_ACTION);
+  const { record, rows, saveOrder } = useSortedRecords(GET_GROUP_PRODUCTS_ACTION, SORT_GROUP_PRODUCTS_ACTION);
 
   const open = (group: TreeRow<ProductGroupNode>) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'EDIT_GROUP_PRODUCT_SCREEN',
-      params: { ...group, groups, title: group.name },
+      params: { ...group, groups: rows, title: group.name },
     });
   const add = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'FORM_GROUP_PRODUCT_SCREEN',
-      params: { groups, title: language.addCategoryTitle },
+      params: { groups: rows, title: language.addCategoryTitle },
     });
 
   return (
     <TreeScreen
       canRefresh
       record={record}
-      tree={groups}
+      tree={rows}
       title={language.groupList}
       empty={language.noProductCat}
       emptyPicture={IMG_NO_CATEGORY}

@@ -4,7 +4,6 @@ import {
   DELETE_PRODUCT_INGREDIENT_ACTION,
   GET_PRODUCT_INGREDIENTS_ACTION,
   type MaterialGroupRecord,
-  type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
 import {
   AddButton,
@@ -20,6 +19,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
+import { readPart } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT2, IMG_NO_INGREDIENTS_FRANCHISOR, RED, SPACE, TextStyles } from '@/theme';
 import { isOn, sameId } from '@/utils/values';
@@ -30,14 +30,12 @@ const KINDS = {
   franchisor: {
     form: 'INGREDIENTS_FORM_FRANCHISOR_SCREEN',
     badge: 'required',
-    isMarked: (item: ProductMaterialRecord) => isOn(item.must_buy_from_franchisor),
-    canDelete: () => true,
+    mark: 'must_buy_from_franchisor',
   },
   franchisee: {
     form: 'INGREDIENTS_FORM_FRANCHISEE_SCREEN',
     badge: 'franchisor',
-    isMarked: (item: ProductMaterialRecord) => isOn(item.is_materials_from_franchisor),
-    canDelete: (item: ProductMaterialRecord) => !isOn(item.is_materials_from_franchisor),
+    mark: 'is_materials_from_franchisor',
   },
 } as const;
 
@@ -47,24 +45,21 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
   const { productId, ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { modProduct, modGlobal } = language;
-  const { form, badge, isMarked, canDelete } = KINDS[kind];
+  const { form, badge, mark } = KINDS[kind];
   const mayChange = useCanEditProducts();
 
-  const record = useRecord<MaterialGroupRecord>(async () => {
-    const { status, data } = await GET_PRODUCT_INGREDIENTS_ACTION({
-      product_id: productId,
-      ...BY_NAME,
-      per_page: 1000,
-    });
-    const group = data.find(({ id }) => sameId(id, ingredsGroup.id));
-    // A group without ingredients isn't listed.
-    return status ? { status, data: group ?? { ...ingredsGroup, materials: [] } } : { status };
-  });
+  const record = useRecord(() =>
+    readPart(
+      GET_PRODUCT_INGREDIENTS_ACTION({ product_id: productId, ...BY_NAME, per_page: 1000 }),
+      // A group without ingredients isn't listed.
+      (groups: MaterialGroupRecord[]) =>
+        groups.find(({ id }) => sameId(id, ingredsGroup.id)) ?? { ...ingredsGroup, materials: [] },
+    ),
+  );
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const materials = record.data?.materials ?? [];
 
   const [asked, setAsked] = useState<Id>();
-  const [remove] = useSingleFlight((id: Id) => DELETE_PRODUCT_INGREDIENT_ACTION(id));
 
   return (
     <>
@@ -86,10 +81,10 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
             image={item.photo_md ?? null}
             title={`${Number(item.qty)}x ${item.item_name ?? item.product_name ?? '-'}`}
             subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
-            right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
+            right={isOn(item[mark]) && <StatusBadge text={modGlobal[badge]} />}
             aside={
               mayChange &&
-              canDelete(item) && (
+              (kind === 'franchisor' || !isOn(item[mark])) && (
                 <Icon name="x" color={RED} label="delete" onPress={() => setAsked(item.id)} />
               )
             }
@@ -104,7 +99,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
         isVisible={asked !== undefined}
         onClose={() => setAsked(undefined)}
         delay={350}
-        onConfirm={() => asked !== undefined && void remove(asked)}
+        onConfirm={() => asked !== undefined && void DELETE_PRODUCT_INGREDIENT_ACTION(asked)}
         text={language.confirm_delete}
       />
     </>

@@ -1,16 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { PacketComponentRecord } from '@/actions/ServiceFacade';
+import type { ComponentNode } from '@/actions/ServiceFacade';
 import { ImageFallback } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
 
-type Component = Pick<
-  PacketComponentRecord,
-  'photo_md' | 'product_name' | 'product_has_variant' | 'product_variant_name' | 'qty' | 'uom_name'
->;
-
-export function ComponentFacts({ component }: { component: Component }) {
+export function ComponentFacts({ component }: { component: ComponentNode }) {
   const { variant, all, qtyBig } = language.modGlobal;
   const { product_variant_name, qty, uom_name } = component;
   return (

@@ -1,4 +1,4 @@
-import type { PacketComponentRecord } from '@/actions/ServiceFacade';
+import type { ComponentNode } from '@/actions/ServiceFacade';
 import { Input, InputList, Pair } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
@@ -7,10 +7,7 @@ import { isOn, sameId } from '@/utils/values';
 export type ComponentChange = { qty?: number; product_variant_id?: Id; product_variant_name?: string };
 
 type Props = {
-  component: Pick<
-    PacketComponentRecord,
-    'qty' | 'product_has_variant' | 'product_variant_id' | 'product_variant_name' | 'variant' | 'uom_name'
-  >;
+  component: ComponentNode;
   onChange: (change: ComponentChange) => void;
 };
 
@@ -42,15 +39,3 @@ export function ComponentFields({ component, onChange }: Props) {
     </Pair>
   );
 }
-
-/** The variant is sent only for a product that has variants. */
-export const componentBody = ({
-  id,
-  qty,
-  product_has_variant,
-  product_variant_id,
-}: Pick<PacketComponentRecord, 'id' | 'qty' | 'product_has_variant' | 'product_variant_id'>) => ({
-  pk: id,
-  qty,
-  ...(isOn(product_has_variant) && { product_variant_id: product_variant_id || 0 }),
-});

@@ -29,9 +29,7 @@ export function EditCommudityPacketProduct() {
   const { id } = opened.dataMaster;
   const [stored, setStored] = useState(opened.commudity_expand);
   const [changes, setChanges] = useState<Record<string, ComponentChange>>({});
-  const [removed, setRemoved] = useState<{ component?: ComponentNode; isAsking: boolean }>({
-    isAsking: false,
-  });
+  const [asked, setAsked] = useState<ComponentNode>();
   const saving = useStorePick();
   const removing = useStorePick();
   const components = stored.map((component) => ({ ...component, ...changes[component.id] }));
@@ -68,7 +66,6 @@ export function EditCommudityPacketProduct() {
     else setStored(stored.filter((one) => !sameId(one.id, pk) && !sameId(one.parent_id, pk)));
   }
 
-  const close = () => setRemoved({ ...removed, isAsking: false });
   return (
     <FormScreen
       onSave={stored.some((component) => changes[component.id]) ? save : undefined}
@@ -88,7 +85,7 @@ export function EditCommudityPacketProduct() {
               label="delete"
               onPress={() => {
                 removing.reset();
-                setRemoved({ component, isAsking: true });
+                setAsked(component);
               }}
             />
           </View>
@@ -101,16 +98,16 @@ export function EditCommudityPacketProduct() {
         </Shadowed>
       ))}
       <ModalConfirmDelete
-        isVisible={removed.isAsking}
-        onClose={close}
+        isVisible={asked !== undefined}
+        onClose={() => setAsked(undefined)}
         delay={700}
-        onConfirm={() => removed.component && void remove(removed.component)}
+        onConfirm={() => asked && void remove(asked)}
         btnNoText={modGlobal.cancel}
         btnYesText={modGlobal.yesDeleteIt}
         content={() => (
           <View style={styles.question}>
             <Text style={TextStyles.semiBold1}>
-              {modGlobal.deleteConfirm} {removed.component?.product_name}?
+              {modGlobal.deleteConfirm} {asked?.product_name}?
             </Text>
             <ModalChecklistStorePacket {...removing.checklist} />
           </View>

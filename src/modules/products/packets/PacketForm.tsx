@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import {
   ADD_PACKET_PRODUCT_ACTION,
@@ -39,8 +38,7 @@ import {
 import { PacketFields } from './PacketFields';
 
 export function FormPacketProduct() {
-  const [start] = useState(newPacket);
-  const draft = useDraft(start);
+  const draft = useDraft(newPacket());
   const values = usePrices()(draft.values);
   const { checklist, storeIds } = useStorePick();
   const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: storeIds });
@@ -60,8 +58,7 @@ export function FormPacketProduct() {
 export function CopyPacketProductSingle() {
   const { id } = useParams('PRODUCT_NAVIGATOR', 'COPY_PACKET_PRODUCT_SINGLE_SCREEN');
   const source = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(id), { key: id });
-  const [nothing] = useState(newPacket);
-  const draft = useDraft(source.data ? packetValues(source.data) : nothing);
+  const draft = useDraft(source.data ? packetValues(source.data) : newPacket());
   const values = usePrices()(draft.values);
   const save = () => CLONE_PACKET_PRODUCT_ACTION({ product_combo_id: id, ...packetBody(values) });
   return (

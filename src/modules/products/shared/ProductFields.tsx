@@ -23,7 +23,7 @@ import type { ProductLookups } from './useProductLookups';
 
 export type ProductDraft = Pick<Draft<ProductFormState>, 'values' | 'set'>;
 
-type Props = { draft: ProductDraft; fields: FieldRows; lookups?: ProductLookups };
+type Props = { draft: ProductDraft; fields: FieldRows; lookups: ProductLookups };
 
 /** Renders the given product fields, each with the input for its kind. */
 export function ProductFields({ draft, fields, lookups }: Props) {
@@ -43,7 +43,7 @@ export function ProductFields({ draft, fields, lookups }: Props) {
   });
 }
 
-type FieldProps = { name: FieldName; draft: ProductDraft; lookups?: ProductLookups };
+type FieldProps = { name: FieldName; draft: ProductDraft; lookups: ProductLookups };
 
 function ProductField({ name, draft, lookups }: FieldProps) {
   const field: { kind: string; title: TextKey; desc?: TextKey } = PRODUCT_FIELDS[name];
@@ -90,11 +90,11 @@ function ProductField({ name, draft, lookups }: FieldProps) {
       return (
         <InputWords
           {...look}
-          {...(field.kind === 'collections' && failureOf(lookups?.collections))}
+          {...(field.kind === 'collections' && failureOf(lookups.collections))}
           words={words}
           offered={
             field.kind === 'collections'
-              ? lookups?.lists.collections.flatMap(({ name }) => (!name || commaError(name) ? [] : name))
+              ? lookups.lists.collections.flatMap(({ name }) => (!name || commaError(name) ? [] : name))
               : []
           }
           onAdd={(added) => set([...words, ...added])}

@@ -8,7 +8,7 @@ type Props<Value> = {
   title: string;
   value: Value;
   onChange: (value: Value) => void;
-  lookups?: ProductLookups;
+  lookups: ProductLookups;
 };
 
 /** Filters names by the typed text. An exact match shows them all, so that another can be picked. */
@@ -19,8 +19,7 @@ function fitting(names: (string | null)[], typed: string) {
   return found.length ? found : undefined;
 }
 
-export const failureOf = (lookup?: LoadedRecord<unknown>) =>
-  lookup && lookupFailure(lookup.phase, lookup.reload);
+export const failureOf = ({ phase, reload }: LoadedRecord<unknown>) => lookupFailure(phase, reload);
 
 /** Accepts an existing group or the name of a new one. */
 export const GroupField = ({ title, value, onChange, lookups }: Props<string>) => (
@@ -30,8 +29,11 @@ export const GroupField = ({ title, value, onChange, lookups }: Props<string>) =
     value={value}
     onChangeText={onChange}
     alwaysShowSuggestions
-    {...failureOf(lookups?.groups)}
-    suggestions={fitting(lookups?.lists.groups.map(({ name }) => name) ?? [], value)}
+    {...failureOf(lookups.groups)}
+    suggestions={fitting(
+      lookups.lists.groups.map(({ name }) => name),
+      value,
+    )}
   />
 );
 
@@ -49,16 +51,16 @@ export const UnitField = ({
     value={value}
     onChangeText={(text, picked) => {
       onChange(text);
-      if (!picked) lookups?.searchUnits(text);
+      if (!picked) lookups.searchUnits(text);
     }}
     alwaysShowSuggestions
-    {...failureOf(lookups?.units)}
-    suggestions={fitting(lookups?.lists.units.map(unitLabel) ?? [], value)}
+    {...failureOf(lookups.units)}
+    suggestions={fitting(lookups.lists.units.map(unitLabel), value)}
   />
 );
 
 export function BrandField({ title, value, onChange, lookups }: Props<string>) {
-  const brands = lookups && pickFrom(lookups.brands);
+  const brands = pickFrom(lookups.brands);
   const none = { id: '', name: '', value: language.productForm.noBrand };
   return (
     <InputList
@@ -66,23 +68,23 @@ export function BrandField({ title, value, onChange, lookups }: Props<string>) {
       title={title}
       placeholder={language.modGlobal.chooseBrand}
       value={value ? { value } : null}
-      data={[...(value ? [none] : []), ...(brands?.data ?? [])]}
+      data={[...(value ? [none] : []), ...brands.data]}
       onChange={({ name }) => onChange(name)}
     />
   );
 }
 
 export function ConditionField({ title, value, onChange, lookups }: Props<Id>) {
-  const { phase, reload } = lookups?.conditions ?? {};
+  const { phase, reload } = lookups.conditions;
   const hasFailed = phase === 'failed';
   return (
     <InputList
       title={title}
       placeholder={language.productForm.chooseCondition}
       value={value ? { id: value } : null}
-      data={lookups?.lists.conditions.map(({ id, name }) => ({ id, value: name }))}
+      data={lookups.lists.conditions.map(({ id, name }) => ({ id, value: name }))}
       errMsg={hasFailed && language.loadFailed}
-      onPress={hasFailed ? () => void reload?.() : undefined}
+      onPress={hasFailed ? () => void reload() : undefined}
       onChange={({ id }) => onChange(id)}
     />
   );

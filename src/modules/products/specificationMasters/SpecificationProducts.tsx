@@ -9,23 +9,22 @@ import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT } from '@/theme';
 
 export function SpecificationProducts() {
-  const {
-    record,
-    rows: specifications,
-    saveOrder,
-  } = useSortedRecords(GET_SPECIFICATIONS_ACTION, SORT_SPECIFICATION_PRODUCTS_ACTION);
+  const { record, rows, saveOrder } = useSortedRecords(
+    GET_SPECIFICATIONS_ACTION,
+    SORT_SPECIFICATION_PRODUCTS_ACTION,
+  );
 
   const open = (specification: TreeRow<SpecificationNode>) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'EDIT_SPECIFICATION_PRODUCT_SCREEN',
-      params: { ...specification, specifications },
+      params: { ...specification, specifications: rows },
     });
 
   return (
     <TreeScreen
       canRefresh
       record={record}
-      tree={specifications}
+      tree={rows}
       title={language.modProduct.listSpec}
       empty={language.modGlobal.dataNotExist}
       emptyPicture={IMG_NO_PRODUCT}
@@ -33,7 +32,7 @@ export function SpecificationProducts() {
       onAdd={() =>
         NavigationService.navigate('PRODUCT_NAVIGATOR', {
           screen: 'FORM_SPECIFICATION_PRODUCT_SCREEN',
-          params: { specifications },
+          params: { specifications: rows },
         })
       }
       onSort={saveOrder}

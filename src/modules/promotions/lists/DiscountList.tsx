@@ -8,9 +8,10 @@ import {
   type PromotionFilter,
   type SortOption,
 } from '@/components/SharedComponents';
-import { language, type CountKey, type TextKey } from '@/languages';
+import { language, textOf, type CountKey, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
+import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import { IMG_NO_PRODUCT, type Picture } from '@/theme';
 
@@ -23,7 +24,12 @@ type Props<Item> = {
   /** Sort options, listed before the dates. */
   columns: SortOption[];
   sheet?: ComponentType<Filter['sheet'] & { SORT: SortOption[] }>;
-  onAdd: () => void;
+  form:
+    | 'DISCOUNT_VOUCHER_FORM_SCREEN'
+    | 'SELL_DISCOUNT_FORM_SCREEN'
+    | 'PROMOTION_POS_FORM_SCREEN'
+    | 'PROMOTION_POS_NEW_FORM_SCREEN';
+  /** Also the form's title. */
   addLabel: TextKey;
   /** Renders a row; it must not be pressable unless `mayOpen`. */
   children: (item: Item, mayOpen: boolean) => ReactElement;
@@ -34,7 +40,7 @@ type Props<Item> = {
 };
 
 export function DiscountList<Item>({ module, read, columns, sheet, ...props }: Props<Item>) {
-  const { onAdd, children, ...list } = props;
+  const { form, children, ...list } = props;
   const store = useSelectedStore().store_id;
   const may = useMay(module);
   const filter = useFilter<Partial<PromotionFilter>>();
@@ -43,6 +49,11 @@ export function DiscountList<Item>({ module, read, columns, sheet, ...props }: P
     query: { ...filter.sort, ...promoType, ...promoSearch, store, search: '' },
     reloadOnFocus: true,
   });
+  const add = () =>
+    NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
+      screen: form,
+      params: { title: textOf(list.addLabel) },
+    });
   const Sheet = sheet ?? ModalFilter;
   const { start } = language.modGlobal;
   const { expired } = language.modDiscount;
@@ -56,7 +67,7 @@ export function DiscountList<Item>({ module, read, columns, sheet, ...props }: P
         hasBottomBar
         filter={filter}
         emptySearch={language.modDiscount.discNotFound}
-        onAdd={may('store') ? onAdd : undefined}
+        onAdd={may('store') ? add : undefined}
       >
         {(item) => children(item, may('show') || may('update'))}
       </ListScreen>

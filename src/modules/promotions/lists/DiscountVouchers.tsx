@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { GET_DISCOUNT_VOUCHER_ACTION } from '@/actions/ServiceFacade';
 import { CardVoucher } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
 import { DiscountList } from './DiscountList';
 
 export function DiscountVouchers() {
@@ -17,12 +16,7 @@ export function DiscountVouchers() {
       ]}
       empty={language.emptyLists.vouchers}
       addLabel="modDiscount.addDiscCoup"
-      onAdd={() =>
-        NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
-          screen: 'DISCOUNT_VOUCHER_FORM_SCREEN',
-          params: { title: language.modDiscount.addDiscCoup },
-        })
-      }
+      form="DISCOUNT_VOUCHER_FORM_SCREEN"
     >
       {(voucher) => (
         <View style={{ marginBottom: 10 }}>

@@ -22,12 +22,7 @@ export function SellDiscounts() {
       ]}
       empty={language.emptyLists.salesDiscounts}
       addLabel="modDiscount.createDiscSale"
-      onAdd={() =>
-        NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
-          screen: 'SELL_DISCOUNT_FORM_SCREEN',
-          params: { title: language.modDiscount.createDiscSale },
-        })
-      }
+      form="SELL_DISCOUNT_FORM_SCREEN"
     >
       {(row, mayOpen) => (
         <Row

@@ -22,7 +22,7 @@ type Code = Pick<PromotionRecord, 'promo_type_id'>;
 
 export function Promotions() {
   const may = useMay('promotion_pos');
-  const { addDisc, copyDisc, copyDiscStore, promoType } = language.modDiscount;
+  const { copyDisc, copyDiscStore, promoType } = language.modDiscount;
   const open = (data: PromotionRecord) =>
     NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
       screen: 'PROMOTION_POS_DETAIL_SCREEN',
@@ -55,12 +55,7 @@ export function Promotions() {
         ) : null
       }
       addLabel="modDiscount.addDisc"
-      onAdd={() =>
-        NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
-          screen: 'PROMOTION_POS_FORM_SCREEN',
-          params: { title: addDisc },
-        })
-      }
+      form="PROMOTION_POS_FORM_SCREEN"
     >
       {(promotion, mayOpen) => (
         <Row
@@ -88,12 +83,7 @@ export function PromotionPos() {
       count="item"
       emptyPicture={IMG_NO_VOUCHER_DISCOUNT}
       addLabel="addPromotion"
-      onAdd={() =>
-        NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
-          screen: 'PROMOTION_POS_NEW_FORM_SCREEN',
-          params: { title: language.addPromotion },
-        })
-      }
+      form="PROMOTION_POS_NEW_FORM_SCREEN"
     >
       {(promotion, mayOpen) => (
         <Row

@@ -13,14 +13,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { typeName, type Generation } from '../discount';
-import {
-  CustomersSection,
-  DiscountField,
-  Flags,
-  MaxDiscountField,
-  MinOrderField,
-  useTargets,
-} from '../fields';
+import { CustomersSection, DiscountField, MaxDiscountField, MinOrderField, useTargets } from '../fields';
 import {
   hasOwnQuantities,
   promotionError,
@@ -52,6 +45,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
   const isTyped = generation === 'new';
   const type = values.promo_type_id;
   const shared = { values, set, disabled: isLocked };
+  const flag = (name: keyof PromotionFormValues) => ({ ...draft.flag(name), disabled: isLocked });
   const { promotions, modGlobal, modDiscount } = language;
   const types = TYPES.map((id) => ({ id, value: typeName(id, generation) }));
 
@@ -90,22 +84,12 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
         </>
       )}
       {(type === 'DA' || type === 'FI') && <MinOrderField {...shared} />}
-      <Flags
-        draft={draft}
-        disabled={isLocked}
-        labels={{
-          promo_multipliable: promotions.multiply,
-          ...(type === 'DQ' && { promo_apply_line_item: promotions.lineItem }),
-        }}
-      />
+      <SwitchLabel label={promotions.multiply} {...flag('promo_multipliable')} />
+      {type === 'DQ' && <SwitchLabel label={promotions.lineItem} {...flag('promo_apply_line_item')} />}
       <FormSection title={promotions.toBuy} icon={{ name: 'shopping-cart' }}>
         {type !== 'DA' && (
           <>
-            <SwitchLabel
-              label={promotions.oneQuantity}
-              disabled={isLocked}
-              {...draft.flag('valid_for_all_products')}
-            />
+            <SwitchLabel label={promotions.oneQuantity} {...flag('valid_for_all_products')} />
             {values.valid_for_all_products === 1 && (
               <InputMultiplier
                 title={promotions.quantity}
@@ -134,11 +118,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
           {scope('free_products', language.freeProduct)}
           {generation === 'new' && (
             <>
-              <SwitchLabel
-                label={promotions.chooseFree}
-                disabled={isLocked}
-                {...draft.flag('status_select_free_product')}
-              />
+              <SwitchLabel label={promotions.chooseFree} {...flag('status_select_free_product')} />
               {values.status_select_free_product === 1 && (
                 <InputMultiplier
                   whole

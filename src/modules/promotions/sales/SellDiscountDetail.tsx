@@ -8,10 +8,10 @@ import {
   DeleteRecord,
   FormScreen,
   useDraft,
+  useHeaderTitle,
   useMay,
   useParams,
   useRecord,
-  useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { Refusal } from '@/services/factories';
@@ -37,20 +37,15 @@ export function SellDiscountDetail() {
   const record = useRecord<SalesDiscountRecord>(() => GET_DISCOUNT_SALE_DETAIL_ACTION(id), { key: id });
   const stored = salesDiscountOf(record.data);
   const draft = useDraft(stored);
-  const { setParams } = useStack('VOUCHER_DISCOUNT_NAVIGATOR');
   const may = useMay('sales_discount');
+  useHeaderTitle(record.data && `${language.modGlobal.minOrder} ${record.data.fmin_order_amount}`);
   return (
     <FormScreen
       record={record}
       isLocked={!may('update')}
       check={() => percentError(draft.values) ?? conditionError(draft.values, stored)}
       onSave={() => saveDiscount(draft, id)}
-      onSaved={({ data }) => {
-        if (!data) return record.reloadThen(draft.dropSaved);
-        record.replace(data);
-        draft.reset();
-        setParams({ title: `${language.modGlobal.minOrder} ${data.fmin_order_amount}` });
-      }}
+      onSaved={() => record.reloadThen(draft.dropSaved)}
     >
       <SalesDiscountFields draft={draft} disabled={!may('update')} />
       {may('destroy') && (

@@ -16,7 +16,6 @@ import { percentError } from '../discount';
 import {
   CustomersSection,
   DiscountField,
-  Flags,
   MaxDiscountField,
   MinOrderField,
   PeriodFields,
@@ -54,9 +53,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
       disabled={isLocked}
     />
   );
-  const all = (name: keyof VoucherValues, label: string) => (
-    <SwitchLabel label={label} disabled={isLocked} {...draft.flag(name)} />
-  );
+  const flag = (name: keyof VoucherValues) => ({ ...draft.flag(name), disabled: isLocked });
 
   return (
     <FormScreen
@@ -88,7 +85,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
         <PeriodFields {...shared} />
       </FormSection>
       <FormSection title={promotions.howOften} icon={{ name: 'repeat' }}>
-        {all('no_usage_limit', promotions.noLimit)}
+        <SwitchLabel label={promotions.noLimit} {...flag('no_usage_limit')} />
         {values.no_usage_limit === 0 && (
           <Input
             title={promotions.limit}
@@ -97,41 +94,29 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
             {...draft.text('usage_limit')}
           />
         )}
-        <Flags
-          draft={draft}
-          disabled={isLocked}
-          labels={{
-            daily_reset_usage: promotions.dailyReset,
-            once_per_customer: promotions.oncePerCustomer,
-          }}
-        />
+        <SwitchLabel label={promotions.dailyReset} {...flag('daily_reset_usage')} />
+        <SwitchLabel label={promotions.oncePerCustomer} {...flag('once_per_customer')} />
       </FormSection>
       <FormSection title={promotions.where} icon={{ name: 'map-pin' }}>
         {!values.show_in_pos && !values.show_in_online && <Notice text={promotions.nowhere} />}
-        <Flags
-          draft={draft}
-          disabled={isLocked}
-          labels={{
-            show_in_pos: promotions.inPos,
-            show_in_online: promotions.online,
-            use_dine_in: promotions.dineIn,
-            use_take_away: promotions.takeAway,
-            use_delivery: modGlobal.delivery,
-            use_reservation: promotions.reservation,
-          }}
-        />
+        <SwitchLabel label={promotions.inPos} {...flag('show_in_pos')} />
+        <SwitchLabel label={promotions.online} {...flag('show_in_online')} />
+        <SwitchLabel label={promotions.dineIn} {...flag('use_dine_in')} />
+        <SwitchLabel label={promotions.takeAway} {...flag('use_take_away')} />
+        <SwitchLabel label={modGlobal.delivery} {...flag('use_delivery')} />
+        <SwitchLabel label={promotions.reservation} {...flag('use_reservation')} />
       </FormSection>
       <FormSection title={promotions.forWhat} icon={{ name: 'package' }}>
-        {all('valid_for_all_products', promotions.allProducts)}
+        <SwitchLabel label={promotions.allProducts} {...flag('valid_for_all_products')} />
         {values.valid_for_all_products === 0 && (
           <>
             {picks('valid_products', 'products')}
             {picks('valid_product_groups', 'groups')}
           </>
         )}
-        {all('valid_for_all_brands', promotions.allBrands)}
+        <SwitchLabel label={promotions.allBrands} {...flag('valid_for_all_brands')} />
         {values.valid_for_all_brands === 0 && picks('valid_brands', 'brands')}
-        {all('valid_for_all_product_combos', promotions.allPackets)}
+        <SwitchLabel label={promotions.allPackets} {...flag('valid_for_all_product_combos')} />
         {values.valid_for_all_product_combos === 0 && picks('valid_product_combos', 'combos')}
       </FormSection>
       <CustomersSection {...shared} />

@@ -9,29 +9,28 @@ import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT } from '@/theme';
 
 export function CollectionSpecials() {
-  const {
-    record,
-    rows: collections,
-    saveOrder,
-  } = useSortedRecords(GET_COLLECTIONS_ACTION, SORT_COLLECTION_PRODUCTS_ACTION);
+  const { record, rows, saveOrder } = useSortedRecords(
+    GET_COLLECTIONS_ACTION,
+    SORT_COLLECTION_PRODUCTS_ACTION,
+  );
   const may = useMay('collection');
 
   const open = (collection: CollectionNode) =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'EDIT_COLLECTION_SPECIAL_SCREEN',
-      params: { ...collection, collections },
+      params: { ...collection, collections: rows },
     });
   const add = () =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'FORM_COLLECTION_SPECIAL_SCREEN',
-      params: { collections },
+      params: { collections: rows },
     });
 
   return (
     <TreeScreen
       canRefresh
       record={record}
-      tree={collections}
+      tree={rows}
       title={language.modProduct.listCollection}
       empty={language.modGlobal.dataNotExist}
       emptyPicture={IMG_NO_PRODUCT}

@@ -9,11 +9,10 @@ import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 
 export function GroupLookBooksSpecial() {
-  const {
-    record,
-    rows: groups,
-    saveOrder,
-  } = useSortedRecords(GET_GROUP_LOOKBOOKS_ACTION, SORT_GROUP_LOOKBOOKS_ACTION);
+  const { record, rows, saveOrder } = useSortedRecords(
+    GET_GROUP_LOOKBOOKS_ACTION,
+    SORT_GROUP_LOOKBOOKS_ACTION,
+  );
   const may = useMay('lookbookgroup');
 
   const open = (group: LookBookGroupRecord) =>
@@ -29,7 +28,7 @@ export function GroupLookBooksSpecial() {
   return (
     <SortScreen
       record={record}
-      rows={groups}
+      rows={rows}
       count={language.modProduct.listLookbook}
       empty={language.modProduct.lookBookNotFound}
       emptyPicture={IMG_NO_PRODUCT}

@@ -30,7 +30,6 @@ export function LookBooksSpecial() {
       screen: 'FORM_LOOKBOOK_SPECIAL_SCREEN',
     });
 
-  const [before, after] = modProduct.lookbookNotFoundSearch;
   return (
     <>
       <ListScreen
@@ -40,7 +39,7 @@ export function LookBooksSpecial() {
         filter={filter}
         count="modMobileStore.lookbook"
         empty={modGlobal.dataNotExist}
-        emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}
+        emptySearch={modProduct.lookbookNotFoundSearch}
         emptyPicture={IMG_NO_PRODUCT}
         onAdd={may('store') ? add : undefined}
         addLabel="modProduct.addLookBook"

@@ -10,7 +10,6 @@ import {
   Row,
   useFilter,
   useMay,
-  useSingleFlight,
   usePagedList,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
@@ -28,10 +27,6 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
     reloadOnFocus: true,
   });
   const [leaving, setLeaving] = useState<SpecialListRow>();
-  const [remove] = useSingleFlight(async ({ id }: SpecialListRow) => {
-    const { status } = await kind.remove(id);
-    if (status) list.refresh();
-  });
 
   const open = ({ id, name }: SpecialListRow) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
@@ -40,7 +35,6 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
     });
 
   const { modGlobal, modSpecialType } = language;
-  const [before, after] = language.not_found_search_product;
   return (
     <>
       <ListScreen
@@ -61,7 +55,7 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
           </View>
         }
         empty={modGlobal.dataNotExist}
-        emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}
+        emptySearch={language.not_found_search_product}
         emptyPicture={kind.emptyPicture}
         onAdd={
           may('store')
@@ -97,7 +91,7 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
         delay={350}
-        onConfirm={() => leaving && void remove(leaving)}
+        onConfirm={() => leaving && void kind.remove(leaving.id)}
         content={() => (
           <Text style={TextStyles.regular}>
             {modSpecialType.removeQuestion[0]}

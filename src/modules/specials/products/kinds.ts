@@ -1,33 +1,4 @@
-import {
-  ADD_FEATURED_SPECIAL_ACTION,
-  ADD_NEW_RELEASE_SPECIAL_ACTION,
-  ADD_OUT_STOCK_SPECIAL_ACTION,
-  ADD_POPULAR_SPECIAL_ACTION,
-  ADD_PRE_ORDER_SPECIAL_ACTION,
-  ADD_RAW_SPECIAL_ACTION,
-  ADD_SALE_SPECIAL_ACTION,
-  DELETE_FEATURED_SPECIAL_ACTION,
-  DELETE_NEW_RELEASE_SPECIAL_ACTION,
-  DELETE_OUT_STOCK_SPECIAL_ACTION,
-  DELETE_POPULAR_SPECIAL_ACTION,
-  DELETE_PRE_ORDER_SPECIAL_ACTION,
-  DELETE_RAW_SPECIAL_ACTION,
-  DELETE_SALE_SPECIAL_ACTION,
-  GET_FEATURED_SPECIAL_ACTION,
-  GET_NEW_RELEASE_SPECIAL_ACTION,
-  GET_OUT_STOCK_SPECIAL_ACTION,
-  GET_POPULAR_SPECIAL_ACTION,
-  GET_PRE_ORDER_SPECIAL_ACTION,
-  GET_RAW_SPECIAL_ACTION,
-  GET_SALE_SPECIAL_ACTION,
-  GET_SEARCH_FEATURED_SPECIAL_ACTION,
-  GET_SEARCH_NEW_RELEASE_SPECIAL_ACTION,
-  GET_SEARCH_OUT_STOCK_SPECIAL_ACTION,
-  GET_SEARCH_POPULAR_SPECIAL_ACTION,
-  GET_SEARCH_PRE_ORDER_SPECIAL_ACTION,
-  GET_SEARCH_RAW_SPECIAL_ACTION,
-  GET_SEARCH_SALE_SPECIAL_ACTION,
-} from '@/actions/ServiceFacade';
+import { SPECIALS } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 import type { ScreenName } from '@/services/NavigationService';
 import {
@@ -47,7 +18,7 @@ import {
   type Picture,
 } from '@/theme';
 
-export type SpecialKind = {
+export type SpecialKind = typeof SPECIALS.featured & {
   title: TextKey;
   heading: TextKey;
   module: string;
@@ -58,10 +29,6 @@ export type SpecialKind = {
   hint: TextKey;
   /** Suggests products only once something is typed. */
   suggestsAfterTyping?: true;
-  list: typeof GET_FEATURED_SPECIAL_ACTION;
-  search: typeof GET_SEARCH_FEATURED_SPECIAL_ACTION;
-  add: typeof ADD_FEATURED_SPECIAL_ACTION;
-  remove: typeof DELETE_FEATURED_SPECIAL_ACTION;
 };
 
 export const SPECIAL_KINDS = {
@@ -73,10 +40,7 @@ export const SPECIAL_KINDS = {
     emptyPicture: IMG_NO_FEATURED,
     form: 'FORM_FEATURED_SPECIAL_SCREEN',
     hint: 'modSpecialType.productInputFeatured',
-    list: GET_FEATURED_SPECIAL_ACTION,
-    search: GET_SEARCH_FEATURED_SPECIAL_ACTION,
-    add: ADD_FEATURED_SPECIAL_ACTION,
-    remove: DELETE_FEATURED_SPECIAL_ACTION,
+    ...SPECIALS.featured,
   },
   latestRelease: {
     title: 'latestRelease',
@@ -86,10 +50,7 @@ export const SPECIAL_KINDS = {
     emptyPicture: IMG_NO_NEW_RELEASE,
     form: 'FORM_NEW_RELEASE_SPECIAL_SCREEN',
     hint: 'modSpecialType.productInputNewRelease',
-    list: GET_NEW_RELEASE_SPECIAL_ACTION,
-    search: GET_SEARCH_NEW_RELEASE_SPECIAL_ACTION,
-    add: ADD_NEW_RELEASE_SPECIAL_ACTION,
-    remove: DELETE_NEW_RELEASE_SPECIAL_ACTION,
+    ...SPECIALS.latestRelease,
   },
   sale: {
     title: 'saleEngish',
@@ -100,10 +61,7 @@ export const SPECIAL_KINDS = {
     form: 'FORM_SALE_SPECIAL_SCREEN',
     hint: 'modSpecialType.productInputSale',
     suggestsAfterTyping: true,
-    list: GET_SALE_SPECIAL_ACTION,
-    search: GET_SEARCH_SALE_SPECIAL_ACTION,
-    add: ADD_SALE_SPECIAL_ACTION,
-    remove: DELETE_SALE_SPECIAL_ACTION,
+    ...SPECIALS.sale,
   },
   popular: {
     title: 'popular',
@@ -113,10 +71,7 @@ export const SPECIAL_KINDS = {
     emptyPicture: IMG_NO_POPULAR_PRODUCT,
     form: 'FORM_POPULAR_SPECIAL_SCREEN',
     hint: 'modSpecialType.productInputPopular',
-    list: GET_POPULAR_SPECIAL_ACTION,
-    search: GET_SEARCH_POPULAR_SPECIAL_ACTION,
-    add: ADD_POPULAR_SPECIAL_ACTION,
-    remove: DELETE_POPULAR_SPECIAL_ACTION,
+    ...SPECIALS.popular,
   },
   emptyStock: {
     title: 'emptyStock',
@@ -126,10 +81,7 @@ export const SPECIAL_KINDS = {
     emptyPicture: IMG_NO_EMPTY_STOCK,
     form: 'FORM_OUT_STOCK_SPECIAL_SCREEN',
     hint: 'modSpecialType.productInputOutOfStock',
-    list: GET_OUT_STOCK_SPECIAL_ACTION,
-    search: GET_SEARCH_OUT_STOCK_SPECIAL_ACTION,
-    add: ADD_OUT_STOCK_SPECIAL_ACTION,
-    remove: DELETE_OUT_STOCK_SPECIAL_ACTION,
+    ...SPECIALS.emptyStock,
   },
   preOrder: {
     title: 'preOrder',
@@ -139,10 +91,7 @@ export const SPECIAL_KINDS = {
     emptyPicture: IMG_NO_PRE_ORDER,
     form: 'FORM_PRE_ORDER_SPECIAL_SCREEN',
     hint: 'modSpecialType.productInputPreOrder',
-    list: GET_PRE_ORDER_SPECIAL_ACTION,
-    search: GET_SEARCH_PRE_ORDER_SPECIAL_ACTION,
-    add: ADD_PRE_ORDER_SPECIAL_ACTION,
-    remove: DELETE_PRE_ORDER_SPECIAL_ACTION,
+    ...SPECIALS.preOrder,
   },
   rawMaterial: {
     title: 'rawMaterial',
@@ -152,9 +101,6 @@ export const SPECIAL_KINDS = {
     emptyPicture: IMG_NO_RAW_MATERIAL,
     form: 'FORM_RAW_SPECIAL_SCREEN',
     hint: 'modSpecialType.productInputRawMaterial',
-    list: GET_RAW_SPECIAL_ACTION,
-    search: GET_SEARCH_RAW_SPECIAL_ACTION,
-    add: ADD_RAW_SPECIAL_ACTION,
-    remove: DELETE_RAW_SPECIAL_ACTION,
+    ...SPECIALS.rawMaterial,
   },
 } satisfies Record<string, SpecialKind>;

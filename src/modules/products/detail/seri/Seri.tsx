@@ -20,12 +20,11 @@ export function Seri() {
   const { product, list } = usePartList(GET_PRODUCT_SERIAL_ACTION, { reloadOnFocus: true });
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const mayChange = useCanEditProducts();
-  const title = language.productSerial;
   const variants = (product.variant ?? []).map((variant) => ({ ...variant, value: variant.name }));
   return (
     <ListScreen
       list={list}
-      top={<PartHead title={title} count={counted(list.total, 'productSerial')} />}
+      top={<PartHead title={language.productSerial} count={counted(list.total, 'productSerial')} />}
       empty={language.product_no_serials}
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={mayChange ? () => navigate('ADD_SERI_SCREEN', { productId: product.id, variants }) : undefined}
