@@ -54,7 +54,7 @@ export function DashboardMobileStore() {
   const { noBerandaYet, preview, publish } = language.modMobileStore;
   const { sideMargin } = useScreen();
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const record = useRecord<BerandaSection[]>(() => GET_BERANDA_MOBILE_STORE_ACTION());
+  const record = useRecord<BerandaSection[]>(GET_BERANDA_MOBILE_STORE_ACTION);
   const rows = record.data ?? NONE;
   /** The dragged order, until it is published. */
   const [order, setOrder] = useState<Id[]>([]);
