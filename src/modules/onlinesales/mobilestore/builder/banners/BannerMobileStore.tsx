@@ -7,7 +7,6 @@ import { useDetail } from '../kit/useDetail';
 import { ModalFormBanner } from './ModalFormBanner';
 
 export function BannerMobileStore() {
-  const { noBannerYet } = language.modMobileStore;
   const list = usePagedList(GET_BANNER_MOBILE_STORE);
   const form = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
@@ -16,7 +15,7 @@ export function BannerMobileStore() {
       form={form}
       icon="image"
       countOf={({ banner_count }) => counted(banner_count, 'modMobileStore.image')}
-      empty={noBannerYet}
+      empty={language.modMobileStore.noBannerYet}
       emptyPicture={ic_image_empty}
       addLabel="modMobileStore.addBanner"
     >

@@ -10,7 +10,6 @@ import { useDetail } from '../kit/useDetail';
 import { ModalFormHighlight } from './ModalFormHighlight';
 
 export function HighlightMobileStore() {
-  const { noHighlightYet } = language.modMobileStore;
   const list = usePagedList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION);
   return (
@@ -19,7 +18,7 @@ export function HighlightMobileStore() {
       form={form}
       icon="box"
       countOf={({ product_count }) => counted(product_count, 'product')}
-      empty={noHighlightYet}
+      empty={language.modMobileStore.noHighlightYet}
       emptyPicture={ic_highlight_empty}
     >
       <ModalFormHighlight key={form.key} {...form.dialog} />
