@@ -305,6 +305,7 @@ test.describe('a save keeps what a colleague has changed meanwhile', () => {
       await service.expectRequest('POST', `/service/update/${booked.courier_id}`),
     );
     expect(courier_service_id.toSorted()).toEqual([one, two, three]);
+    await expect(services).toBeHidden();
 
     const manual = rowsOf(service, 'shippingcourier')[0]!;
     const fee = await open('DETAIL_COURIER_SHIPPING_SCREEN', manual);
@@ -313,6 +314,7 @@ test.describe('a save keeps what a colleague has changed meanwhile', () => {
     await save(fee);
     const change = { additional_fee: 2500, service_types: 'YES' };
     await service.expectRequest('PUT', `/shippings/updateattr/${manual.courier_id}`, change);
+    await expect(fee).toBeHidden();
 
     for (const [table, postalcode] of [
       ['shippingcourier', false],

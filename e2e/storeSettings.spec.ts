@@ -90,7 +90,8 @@ test('bills are rounded from a breakpoint', async ({ app, service }) => {
   await expect(page.getByLabel(modSetting.roundDown)).toHaveValue('250');
   await page.getByLabel(modSetting.roundDown).fill('600');
   await page.getByRole('button', { name: texts.save }).click();
-  await expect(app.toast().first()).toContainText(modSetting.valBetween);
+  // The field says so at once, the toast once the press has been refused.
+  await expect(app.toast().filter({ hasText: modSetting.valBetween })).toHaveCount(2);
   await page.getByLabel(modSetting.roundDown).fill('300');
   await page.getByRole('button', { name: texts.save }).click();
   expect(sent(await service.expectRequest('PUT', '/roundingsetting'))).toEqual({

@@ -1,10 +1,8 @@
 import { attempt } from '@/services/factories';
 import { pinStore, type InStore } from '@/services/pinStore';
 
-/** Sends what was changed. `accepted` holds values from the response, which override those. */
-export type SaveSettings<Values> = (
-  change: Partial<Values>,
-) => Promise<{ status: boolean; accepted?: Partial<Values> }>;
+/** Sends what was changed. */
+export type SaveSettings<Values> = (change: Partial<Values>) => Promise<{ status: boolean }>;
 
 type Overlays<Values> = {
   /** Changed here and accepted by the service since the settings were last read. */
@@ -44,9 +42,9 @@ export function createSavedSettings<Values extends object>(delay = 0) {
     if (next)
       latest = latest.then(async () => {
         const { change, save, inStore } = next;
-        const { status = false, accepted } = (await attempt(() => inStore(() => save(change)))) ?? {};
+        const result = await attempt(() => inStore(() => save(change)));
         if (sentFrom !== opened) return;
-        const saved = status ? { ...overlays.saved, ...change, ...accepted } : overlays.saved;
+        const saved = result?.status ? { ...overlays.saved, ...change } : overlays.saved;
         set({ saved, pending: without(overlays.pending, change) });
       });
     return latest;

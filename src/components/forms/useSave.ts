@@ -39,8 +39,10 @@ export function useSave<Result extends Outcome>(
       if (latest.get().mayStart?.() === false) return;
     }
     const sending = confirmed ?? latest.get();
+    const answer = inStore(() => sending.onSave?.());
+    // The save itself may have moved a date.
     const edits = editCount();
-    const result = await inStore(() => sending.onSave?.());
+    const result = await answer;
     if (result?.status) await sending.onSaved(result as Result & { status: true }, editCount() > edits);
   });
   // What a dialog has confirmed is sent as it was by then.

@@ -12,10 +12,10 @@ export function Credentials({ isPersonnel, isNew, draft }: Props) {
     return (
       <View style={styles.box}>
         <Text style={TextStyles.semiBold1}>{language.personnelAccount}</Text>
-        <Input title={language.email} keyboardType="email-address" {...draft.text('email')} />
+        <Input title={`${language.email} *`} keyboardType="email-address" {...draft.text('email')} />
         <Input
           secure
-          title={language.password}
+          title={`${language.password}${isNew ? ' *' : ''}`}
           placeholder={isNew ? undefined : '********'}
           errMsg={
             draft.values.password && isTooShort(draft.values.password) ? language.passwordLength : undefined

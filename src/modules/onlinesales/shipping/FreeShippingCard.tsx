@@ -25,7 +25,7 @@ export function FreeShippingCard({ stored, isLocked }: Props) {
       currency
       title={title}
       value={values[name]}
-      record={stored}
+      record={values}
       readOnly={isLocked}
       onSave={async (value) => {
         if (value !== Number(values[name])) set({ [name]: value });
