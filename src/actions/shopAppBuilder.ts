@@ -1,6 +1,6 @@
 import type { ListQuery } from '@/services/endpoint';
 import { byBodyStatus, load, read, readList, remove, upload, write } from '@/services/factories';
-import type { Flag, Id } from '@/state/records';
+import type { Id } from '@/state/records';
 import { setDataMobileStore, setDataPreviewMobileStore } from '@/state/setters';
 import {
   ALL_ROWS,
@@ -13,6 +13,7 @@ import {
   needsStoredFile,
   type Sorting,
 } from './sharedLists';
+import type { ShopAppSettings } from './shopApp';
 import type { LinkTarget, SavedLink } from './website';
 
 // Theme and overview
@@ -148,11 +149,8 @@ export const GET_WEB_PAGE_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
 
 // Settings
 
-export type MobileStoreSettings = {
+export type MobileStoreSettings = ShopAppSettings & {
   website_lang_code: string;
-  signin_required: Flag;
-  blocked_customer_registration: Flag;
-  allow_customer_view_stock: Flag;
   /** Read as a URL, but written as a file name. */
   splash_background?: string | null;
 };

@@ -1,9 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  GET_GRAB_FOOD_LOGS_ACTION,
-  GET_GRAB_FOOD_MENU_ACTION,
-  type GrabFoodStoreRecord,
-} from '@/actions/ServiceFacade';
+import { GET_GRAB_FOOD_LOGS_ACTION, GET_GRAB_FOOD_MENU_ACTION } from '@/actions/ServiceFacade';
 import { Page, RecordFrame, screen, TabShell, usePagedList, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ListingContext } from './shared/listing';
@@ -18,7 +14,7 @@ const screens = {
 
 /** The tabs are shown once the GrabFood menu has a section. */
 export function GrabFood() {
-  const listing = useRecord<GrabFoodStoreRecord>(() => GET_GRAB_FOOD_MENU_ACTION());
+  const listing = useRecord(GET_GRAB_FOOD_MENU_ACTION);
   const logs = usePagedList(GET_GRAB_FOOD_LOGS_ACTION);
   const { data: store, reload } = listing;
   const { modGlobal, modMarketplace } = language;

@@ -43,6 +43,8 @@ export function MenuBook() {
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
+  const download = ({ label, query }: (typeof FORMS)[number]) =>
+    void DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION(query, `${modOnlineOrder[label]}_${store.name}.png`);
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
@@ -66,23 +68,13 @@ export function MenuBook() {
       />
       <ListSheet isVisible={isChoosing} onClose={close} title={modOnlineOrder.menuBookBanner}>
         <Page>
-          {FORMS.map(({ label, picture, query }) => (
+          {FORMS.map((form) => (
             <Row
-              key={label}
-              title={modOnlineOrder[label]}
-              left={<Image source={picture} contentFit="contain" style={styles.form} />}
+              key={form.label}
+              title={modOnlineOrder[form.label]}
+              left={<Image source={form.picture} contentFit="contain" style={styles.form} />}
               right={<Icon name="download" color={PRIMARY_COLOR} />}
-              onPress={() =>
-                closeThen(
-                  close,
-                  () =>
-                    void DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION(
-                      query,
-                      `${modOnlineOrder[label]}_${store.name}.png`,
-                    ),
-                  500,
-                )
-              }
+              onPress={() => closeThen(close, () => download(form), 500)}
               style={styles.row}
             />
           ))}

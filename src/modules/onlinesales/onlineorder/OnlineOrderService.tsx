@@ -18,8 +18,8 @@ import { StoreAddress } from './StoreAddress';
 export function OnlineOrderService() {
   const { modGlobal, modOnlineOrder, ordering } = language;
   const isLocked = !useMay('online_order_service')('update');
-  const services = useRecord<OnlineOrderServiceRecord>(() => GET_ONLINE_STORE_SERVICES_ACTION());
-  const { flag } = useSavedSettings(services.data, (change) => UPDATE_ONLINE_STORE_SERVICE_ACTION(change));
+  const services = useRecord(GET_ONLINE_STORE_SERVICES_ACTION);
+  const { flag } = useSavedSettings(services.data, UPDATE_ONLINE_STORE_SERVICE_ACTION);
   const service = (name: keyof OnlineOrderServiceRecord, label: string) => (
     <SwitchLabel label={label} {...flag(name)} {...(isLocked && { disabled: true })} />
   );

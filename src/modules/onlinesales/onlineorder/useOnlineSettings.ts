@@ -10,10 +10,8 @@ import { update, type Choice } from '@/services/update';
 
 /** The settings with their switches, which save on each change. */
 export function useOnlineSettings({ onFocus = false } = {}) {
-  const record = useRecord<OnlineOrderSettingRecord>(() => GET_ONLINE_STORE_SETTING_ACTION(), { onFocus });
-  const { values, set, flag } = useSavedSettings(record.data, (change) =>
-    UPDATE_ONLINE_STORE_SETTING_ACTION(change),
-  );
+  const record = useRecord(GET_ONLINE_STORE_SETTING_ACTION, { onFocus });
+  const { values, set, flag } = useSavedSettings(record.data, UPDATE_ONLINE_STORE_SETTING_ACTION);
   return { record, settings: values, set, flag };
 }
 

@@ -34,8 +34,9 @@ export function AddCourierShipping() {
         : GET_SHIPPING_DOMESTIC_COURIERS_ACTION,
     { query: { per_page: 15 } },
   );
+  /** The custom courier that is being named. */
   const [kind, setKind] = useState<ShippingCourierOption>();
-  const [isNaming, setNaming] = useState(false);
+  const close = () => setKind(undefined);
   const [name, setName] = useState('');
 
   const add = ({ id, name: courier_name }: ShippingCourierOption) =>
@@ -51,7 +52,6 @@ export function AddCourierShipping() {
     if (CUSTOM_KINDS.includes(String(option.id))) {
       setKind(option);
       setName(option.name);
-      setNaming(true);
     } else if ((await add(option)).status) leave();
   });
 
@@ -68,8 +68,8 @@ export function AddCourierShipping() {
           <Row title={option.name} {...courierPicture(option)} onPress={() => void choose(option)} />
         )}
       </ListScreen>
-      <Modal isVisible={isNaming} onClose={() => setNaming(false)} backdropOpacity={0.4}>
-        <SheetForm title={kind?.name ?? ''} onSave={addOwn} onClose={() => setNaming(false)}>
+      <Modal isVisible={kind !== undefined} onClose={close} backdropOpacity={0.4}>
+        <SheetForm title={kind?.name ?? ''} onSave={addOwn} onClose={close}>
           <Input title={language.name} value={name} onChangeText={setName} autoFocus />
         </SheetForm>
       </Modal>

@@ -6,7 +6,6 @@ import {
   ModalFilter,
   useFilter,
   useMay,
-  useSingleFlight,
   usePagedList,
   useParams,
   useStack,
@@ -30,7 +29,6 @@ export function DetailShippingCustom() {
   });
   const [open, setOpen] = useState<ShippingRateRecord>();
   const [leaving, setLeaving] = useState<ShippingRateRecord>();
-  const [remove] = useSingleFlight(deleteRate);
 
   return (
     <>
@@ -59,7 +57,7 @@ export function DetailShippingCustom() {
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
         delay={350}
-        onConfirm={() => leaving && void remove(leaving)}
+        onConfirm={() => leaving && void deleteRate(leaving)}
         text={`${language.confirm_delete_rate} "${courier.name}"?`}
       />
     </>

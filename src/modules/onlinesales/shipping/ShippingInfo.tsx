@@ -2,7 +2,6 @@ import {
   GET_SHIPPING_DOMESTICS_ACTION,
   GET_SHIPPING_FREE_ACTION,
   GET_SHIPPING_INTERNATIONALS_ACTION,
-  type FreeShipping,
   type ShippingCourierRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -20,11 +19,9 @@ import { FreeShippingCard } from './FreeShippingCard';
 
 export function ShippingInfo() {
   const mayChange = useMay('shipping_general_Info')('update');
-  const free = useRecord<FreeShipping>(() => GET_SHIPPING_FREE_ACTION(), { onFocus: true });
-  const domestic = useRecord<ShippingCourierRecord[]>(() => GET_SHIPPING_DOMESTICS_ACTION(), {
-    onFocus: true,
-  });
-  const international = useRecord<ShippingCourierRecord[]>(() => GET_SHIPPING_INTERNATIONALS_ACTION(), {
+  const free = useRecord(GET_SHIPPING_FREE_ACTION, { onFocus: true });
+  const domestic = useRecord<ShippingCourierRecord[]>(GET_SHIPPING_DOMESTICS_ACTION, { onFocus: true });
+  const international = useRecord<ShippingCourierRecord[]>(GET_SHIPPING_INTERNATIONALS_ACTION, {
     onFocus: true,
   });
   const [refresh, isRefreshing] = useSingleFlight(() =>

@@ -10,7 +10,7 @@ import type { Region, SortOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import { readPart } from '@/services/factories';
-import { isOn, sameId } from '@/utils';
+import { isOn, sameId, toFlag } from '@/utils';
 
 /** The kind of destination that a courier's rates are keyed by. */
 export type RateKind = 'postal' | 'domestic' | 'international';
@@ -21,8 +21,7 @@ export type RatedCourier = Courier & Pick<ShippingCourierRecord, 'courier_id'>;
 export const rateKindOf = ({ postalcode, international }: Omit<Courier, 'name'>): RateKind =>
   postalcode ? 'postal' : isOn(international) ? 'international' : 'domestic';
 
-export const isAbroad = ({ international }: Pick<Courier, 'international'>): 0 | 1 =>
-  isOn(international) ? 1 : 0;
+export const isAbroad = ({ international }: Pick<Courier, 'international'>) => toFlag(international);
 
 /** Reads a courier again from the list that shows it. */
 export const readCourier = ({ courier_id, postalcode, ...courier }: RatedCourier) =>

@@ -26,10 +26,7 @@ export function AddItemsForm({ groups, group, store_grabfood_id, onClose }: Prop
   const { modMarketplace, partnerListing } = language;
 
   async function save() {
-    if (addOns.length === 0) {
-      refuse(modMarketplace.addOnNSel);
-      return { status: false };
-    }
+    if (addOns.length === 0) return refuse(modMarketplace.addOnNSel);
     return POST_GRAB_FOOD_ADD_ON_ITEM_ACTION({
       store_grabfood_id,
       menu_addon_id: chosen.id,

@@ -13,7 +13,6 @@ import {
   ModalConfirmDelete,
   Page,
   EmptyOrError,
-  useSingleFlight,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -40,8 +39,6 @@ export function GrabFoodAddOn() {
   const [open, setOpen] = useState<Open>();
   const [leaving, setLeaving] = useState<Group>();
   const { modGlobal, modMarketplace, partnerListing } = language;
-
-  const [remove] = useSingleFlight((group: Group) => DELETE_GRAB_FOOD_ADD_ON_ACTION(group.id));
 
   const actionsOf = (group: Group) => [
     { title: modMarketplace.editAddGroup, onPress: () => setOpen({ form: 'group', group }) },
@@ -91,7 +88,7 @@ export function GrabFoodAddOn() {
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
         delay={450}
-        onConfirm={() => leaving && void remove(leaving)}
+        onConfirm={() => leaving && void DELETE_GRAB_FOOD_ADD_ON_ACTION(leaving.id)}
         text={partnerListing.deleteGroup}
       />
     </Page>

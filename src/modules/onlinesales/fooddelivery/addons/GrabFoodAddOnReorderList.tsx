@@ -73,14 +73,12 @@ export function GrabFoodAddOnReorderList() {
     await record.reloadThen(draft.dropSaved);
   });
 
-  if (record.phase !== 'ready') return <Page record={record} />;
-  if (groups.length === 0) {
+  if (groups.length === 0)
     return (
       <Page record={record}>
         <EmptyOrError text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />
       </Page>
     );
-  }
   const content = { padding: SPACE.l, paddingBottom: 88 + bottom, marginHorizontal: sideMargin };
   return (
     <View style={styles.page}>

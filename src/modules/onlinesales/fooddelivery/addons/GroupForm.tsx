@@ -39,13 +39,9 @@ export function GroupForm({ group, store_grabfood_id, onClose }: Props) {
 
   async function save() {
     const { nGroupName, nGroupName2, nAddOnMax, nAddOnMax2 } = modMarketplace;
-    const refused = (why: string) => {
-      refuse(why);
-      return { status: false };
-    };
-    if (!values.name) return refused(group ? nGroupName2 : nGroupName);
-    if (max === 0) return refused(group ? nAddOnMax2 : nAddOnMax);
-    if (tryParseInt(values.selected_item_min) > max) return refused(partnerListing.leastAboveMost);
+    if (!values.name) return refuse(group ? nGroupName2 : nGroupName);
+    if (max === 0) return refuse(group ? nAddOnMax2 : nAddOnMax);
+    if (tryParseInt(values.selected_item_min) > max) return refuse(partnerListing.leastAboveMost);
     if (group) return savingAddOns(store_grabfood_id).saveGroup(draft, group.id);
     const { is_available: _available, ...form } = values;
     return POST_GRAB_FOOD_ADD_ON_ACTION({ store_grabfood_id, ...form });

@@ -45,7 +45,7 @@ import { ScopeField } from './ScopeField';
 export function GrabFoodDiscount() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_DISCOUNT_SCREEN');
   const { disc_type, campaign, grabFoodStore } = params;
-  const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  const record = useRecord<GrabFoodPeriodRecord[]>(GET_GRAB_FOOD_MASTER_PERIOD_ACTION);
   const [opened] = useState(() => new Date());
   const periods = record.data ?? [];
   const valuesOf = (stored?: GrabFoodCampaignRecord) => ({

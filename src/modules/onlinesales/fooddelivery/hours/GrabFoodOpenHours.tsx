@@ -2,11 +2,11 @@ import { Text } from 'react-native';
 import { Notice, Page, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
+import { durationText } from '@/utils';
 import { useListing } from '../shared/listing';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { WeekHours } from '../shared/WeekHours';
 import { CountDown } from './CountDown';
-import { leftText } from './leftText';
 import { PauseCard } from './PauseCard';
 import { useIsPaused } from './useIsPaused';
 import { useOpenHours } from './useOpenHours';
@@ -29,7 +29,11 @@ export function GrabFoodOpenHours() {
               <CountDown
                 start_time={store.pause_start_date}
                 lengthCounterType={store.duration_pause}
-                render={(left) => <Text style={TextStyles.bold}>{leftText(left)}</Text>}
+                render={({ hour: hours, minute: minutes, second: seconds }) => (
+                  <Text style={TextStyles.bold}>
+                    {durationText({ hours, minutes, seconds }, { always: 'seconds' })}
+                  </Text>
+                )}
               />
             </>
           }

@@ -37,7 +37,7 @@ const saveDay = update(UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION, {
 
 /** The weekly opening hours; each change of a day is saved at once. */
 export function useOpenHours(store_grabfood_id: Id) {
-  const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  const record = useRecord<GrabFoodPeriodRecord[]>(GET_GRAB_FOOD_MASTER_PERIOD_ACTION);
   /** Days switched on locally that can't be saved until they have hours. */
   const [started, setStarted] = useState<GrabFoodStagedDay[]>([]);
   const periods = record.data ?? [];

@@ -46,7 +46,7 @@ export function FoodDelivery() {
   const registry = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
   const services = servicesOf(registry.data ?? []);
   const application = lastApplication(services);
-  const since = useRecord<string>(readSince, { onFocus: true, enabled: application !== undefined });
+  const since = useRecord(readSince, { onFocus: true, enabled: application !== undefined });
   const mayChange = useCanEditFoodDelivery();
   const [seen, setSeen] = useState<{ of: unknown; ids: Id[] }>({ of: undefined, ids: [] });
   const [waiting, setWaiting] = useState<Channel>();

@@ -24,16 +24,9 @@ export function AddCategory({ store, section, onClose }: SectionFormProps) {
   }
 
   async function save() {
+    if (!name.trim()) return refuse(modMarketplace.fillChooseCat);
+    if (exists(name)) return refuse(modMarketplace.catAlrExist);
     const isOwn = picked?.name === name;
-    const wrong = !name.trim()
-      ? modMarketplace.fillChooseCat
-      : exists(name)
-        ? modMarketplace.catAlrExist
-        : undefined;
-    if (wrong) {
-      refuse(wrong);
-      return { status: false };
-    }
     return POST_GRAB_FOOD_NEW_CATEGORY_ACTION({
       store_grabfood_id: store.id,
       group_id: section.id,

@@ -27,10 +27,8 @@ export function AddItems({ store, section, category, newItems, onClose, ...on }:
   }
 
   async function save() {
-    if (!category || newItems.items.length === 0) {
-      refuse(category ? modMarketplace.selectItemF : modMarketplace.selectCatF);
-      return { status: false };
-    }
+    if (!category) return refuse(modMarketplace.selectCatF);
+    if (newItems.items.length === 0) return refuse(modMarketplace.selectItemF);
     const { id, is_alias, origin_category_id, name } = category;
     const result = await saveNewItems(newItems.items, {
       store_grabfood_id: store.id,

@@ -10,7 +10,7 @@ import {
   FormButtons,
   Row,
   SortableList,
-  useSingleFlight,
+  useSave,
   useScreen,
   useSorting,
   sorting,
@@ -25,19 +25,16 @@ type Props = { section: GrabFoodSectionRecord; onClose: () => void };
 export function CategoryOrder({ section, onClose }: Props) {
   const { sideMargin } = useScreen();
   const { list, order, hasChanged } = useSorting(section.categories);
-  const [save, isSaving] = useSingleFlight(async () => {
-    const saveOrder = sorting(
-      POST_GRAB_FOOD_CATEGORIES_SORT_ACTION,
-      () =>
-        readPart(
-          GET_GRAB_FOOD_MENU_ACTION(),
-          ({ group_menu }) => group_menu?.find(({ id }) => sameId(id, section.id))?.categories,
-        ),
-      (sorted) => ({ sorted_ids: sorted.flatMap(({ id }) => id ?? []) }),
-    );
-    const { status } = await saveOrder(order);
-    if (status) onClose();
-  });
+  const saveOrder = sorting(
+    POST_GRAB_FOOD_CATEGORIES_SORT_ACTION,
+    () =>
+      readPart(
+        GET_GRAB_FOOD_MENU_ACTION(),
+        ({ group_menu }) => group_menu?.find(({ id }) => sameId(id, section.id))?.categories,
+      ),
+    (sorted) => ({ sorted_ids: sorted.flatMap(({ id }) => id ?? []) }),
+  );
+  const [save, isSaving] = useSave(() => saveOrder(order), onClose);
   return (
     <View style={styles.page}>
       <Text style={[TextStyles.regularSmallGreyDark, styles.hint, { marginHorizontal: sideMargin }]}>

@@ -16,7 +16,7 @@ import { takenWindows } from './windows';
 export function GrabFoodAddSection() {
   const { grabFoodStore, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_SECTION_SCREEN');
   const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
-  const periods = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  const periods = useRecord<GrabFoodPeriodRecord[]>(GET_GRAB_FOOD_MASTER_PERIOD_ACTION);
   const [name, setName] = useState('');
   const [chosen, setChosen] = useState<Id[]>([]);
   const { modMarketplace, partnerMenu } = language;

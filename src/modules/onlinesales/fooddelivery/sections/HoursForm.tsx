@@ -12,7 +12,7 @@ import type { SectionFormProps } from './forms';
 import { takenWindows, windowChanges, windowsOf } from './windows';
 
 export function HoursForm({ store, section, onClose }: SectionFormProps) {
-  const periods = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  const periods = useRecord<GrabFoodPeriodRecord[]>(GET_GRAB_FOOD_MASTER_PERIOD_ACTION);
   const stored = windowsOf(section);
   const draft = useDraft({ windows: stored });
 

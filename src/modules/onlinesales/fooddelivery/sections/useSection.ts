@@ -1,4 +1,4 @@
-import { GET_GRAB_FOOD_MENU_ACTION, type GrabFoodStoreRecord } from '@/actions/ServiceFacade';
+import { GET_GRAB_FOOD_MENU_ACTION } from '@/actions/ServiceFacade';
 import { useParams, useRecord, useStack } from '@/components/SharedComponents';
 import { sameId } from '@/utils';
 
@@ -9,7 +9,7 @@ export function useSection() {
     'GRAB_FOOD_EDIT_MENU_SCREEN',
   );
   const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
-  const record = useRecord<GrabFoodStoreRecord>(async () => {
+  const record = useRecord(async () => {
     const result = await GET_GRAB_FOOD_MENU_ACTION();
     if (result.status && !result.data.group_menu?.length) goBack();
     return result;

@@ -16,7 +16,10 @@ export function useErrorDialog() {
     return () => clearTimeout(timer);
   }, [refusal]);
   return {
-    refuse: (text: string) => setRefusal({ text }),
+    /** A form's save may return this, as it has sent nothing. */
+    refuse(text: string): undefined {
+      setRefusal({ text });
+    },
     refusal: (
       <Modal isVisible={refusal !== undefined} onClose={close} backdropOpacity={0.4}>
         <View style={styles.card}>

@@ -1,7 +1,6 @@
 import {
   ADD_FOOD_DELIVERY_SUBMISSION,
   GET_FOOD_DELIVERY_THIRD_PARTY_ACTIVATION,
-  type GrabFoodActivationRecord,
 } from '@/actions/ServiceFacade';
 import { Page, useParams, useRecord } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
@@ -14,10 +13,10 @@ export function GrabFoodIntegrationWizard() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_INTEGRATION_WIZARD_SCREEN');
   const { activation_id = null, existing_grab } = params;
   const store = useSelectedStore();
-  const record = useRecord<GrabFoodActivationRecord>(
-    () => GET_FOOD_DELIVERY_THIRD_PARTY_ACTIVATION(activation_id ?? ''),
-    { key: activation_id, enabled: activation_id !== null },
-  );
+  const record = useRecord(() => GET_FOOD_DELIVERY_THIRD_PARTY_ACTIVATION(activation_id ?? ''), {
+    key: activation_id,
+    enabled: activation_id !== null,
+  });
 
   const send = ({ photos, ...answers }: Answers) =>
     ADD_FOOD_DELIVERY_SUBMISSION({

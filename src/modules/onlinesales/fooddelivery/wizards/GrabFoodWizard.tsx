@@ -25,7 +25,7 @@ import { Wizard } from './Wizard';
 
 /** Sets up the first menu: opening hours, a section, a category and its items. */
 export function GrabFoodWizard() {
-  const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  const record = useRecord<GrabFoodPeriodRecord[]>(GET_GRAB_FOOD_MASTER_PERIOD_ACTION);
   if (!record.data) return <Page record={record} />;
   return <Steps periods={record.data} reloadThen={record.reloadThen} />;
 }

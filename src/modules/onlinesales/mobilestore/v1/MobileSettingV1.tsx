@@ -10,7 +10,7 @@ const saveSwitches = update(EDIT_MOBILE_SETTING_V1_ACTION, {
 
 export function MobileSettingV1() {
   const may = useMay('mobile_store_additional_settings');
-  const record = useRecord(() => GET_MOBILE_SETTING_V1_ACTION());
+  const record = useRecord(GET_MOBILE_SETTING_V1_ACTION);
   const settings = useSavedSettings(record.data, (change) => saveSwitches(changing(change)));
   return (
     <Page record={record}>

@@ -1,7 +1,7 @@
-import { screen, TabShell, useRights } from '@/components/SharedComponents';
+import { screen, TabShell, useRights, type Tab } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-const tabs = {
+const screens = {
   navigation: screen(() => import('./navigation/MobileNavigationV1'), 'MobileNavigationV1'),
   banners: screen(() => import('./banners/MobileBannerV1'), 'MobileBannerV1'),
   payments: screen(() => import('./payments/MobilePaymentV1'), 'MobilePaymentV1'),
@@ -11,34 +11,19 @@ const tabs = {
 /** Settings of version 1 of the shop app. */
 export function MobileStoreV1() {
   const can = useRights();
-  const shown = (module: string) => can({ permission: { module, feature: 'index' } });
+  const tab = (name: string, title: string, part: keyof typeof screens, module: string): Tab => ({
+    name,
+    title,
+    screen: screens[part],
+    shown: can({ permission: { module: `mobile_store_${module}`, feature: 'index' } }),
+  });
   return (
     <TabShell
       tabs={[
-        {
-          name: 'NAVIGATION_SCREEN',
-          title: language.navigation,
-          screen: tabs.navigation,
-          shown: shown('mobile_store_navigation'),
-        },
-        {
-          name: 'BANNER_SCREEN',
-          title: language.banner,
-          screen: tabs.banners,
-          shown: shown('mobile_store_banner'),
-        },
-        {
-          name: 'ONLINE_PAYMENT_SCREEN',
-          title: language.onlinePayment,
-          screen: tabs.payments,
-          shown: shown('mobile_store_payment'),
-        },
-        {
-          name: 'SETTING_SCREEN',
-          title: language.otherSettings,
-          screen: tabs.settings,
-          shown: shown('mobile_store_additional_settings'),
-        },
+        tab('NAVIGATION_SCREEN', language.navigation, 'navigation', 'navigation'),
+        tab('BANNER_SCREEN', language.banner, 'banners', 'banner'),
+        tab('ONLINE_PAYMENT_SCREEN', language.onlinePayment, 'payments', 'payment'),
+        tab('SETTING_SCREEN', language.otherSettings, 'settings', 'additional_settings'),
       ]}
     />
   );

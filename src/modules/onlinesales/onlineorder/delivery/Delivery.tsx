@@ -4,7 +4,6 @@ import {
   GET_ONLINE_STORE_DELIVERY_TIMES_ACTION,
   type DeliveryTime,
   type OnlineOrderDayRecord,
-  type OnlineOrderDeliveryRecord,
 } from '@/actions/ServiceFacade';
 import {
   Fact,
@@ -31,13 +30,10 @@ export function Delivery() {
   const { modGlobal, ordering } = language;
   const currency = useSelectedStore().currency_id;
   const mayChange = useMay('online_order_delivery')('update');
-  const delivery = useRecord<OnlineOrderDeliveryRecord>(() => GET_ONLINE_STORE_DELIVERY_ACTION(), {
+  const delivery = useRecord(GET_ONLINE_STORE_DELIVERY_ACTION, { onFocus: true });
+  const week = useRecord<OnlineOrderDayRecord<DeliveryTime>[]>(GET_ONLINE_STORE_DELIVERY_TIMES_ACTION, {
     onFocus: true,
   });
-  const week = useRecord<OnlineOrderDayRecord<DeliveryTime>[]>(
-    () => GET_ONLINE_STORE_DELIVERY_TIMES_ACTION(),
-    { onFocus: true },
-  );
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([delivery.reload(), week.reload()]));
   const [isEditing, setEditing] = useState(false);
 

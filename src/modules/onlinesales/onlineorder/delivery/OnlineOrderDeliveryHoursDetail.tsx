@@ -24,7 +24,6 @@ export function OnlineOrderDeliveryHoursDetail() {
       usual={USUAL}
       isLocked={!useMay('online_order_delivery')('update')}
       label={language.modOnlineOrder.enableDelivHour}
-      addTitle={language.modOnlineOrder.addMore}
       save={saveDay}
     />
   );

@@ -21,7 +21,7 @@ import { NoLayout } from './NoLayout';
 
 export function DineIn() {
   const { modOnlineOrder } = language;
-  const layouts = useRecord<RestaurantLayout[]>(() => GET_ONLINE_STORE_LAYOUT_ACTION(), { onFocus: true });
+  const layouts = useRecord<RestaurantLayout[]>(GET_ONLINE_STORE_LAYOUT_ACTION, { onFocus: true });
   const { record, settings } = useOnlineSettings();
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([layouts.reload(), record.reload()]));
   const [open, setOpen] = useState<'noLayout' | 'check'>();

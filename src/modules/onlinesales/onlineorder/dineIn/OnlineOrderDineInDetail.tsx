@@ -25,7 +25,7 @@ import { NoLayout } from './NoLayout';
 import { TableDownload, type BannerKind } from './TableDownload';
 
 export function OnlineOrderDineInDetail() {
-  const layouts = useRecord<RestaurantLayout[]>(() => GET_ONLINE_STORE_LAYOUT_ACTION(), { onFocus: true });
+  const layouts = useRecord<RestaurantLayout[]>(GET_ONLINE_STORE_LAYOUT_ACTION, { onFocus: true });
   const [chosen, setChosen] = useState<RestaurantLayout>();
   const layout = layouts.data?.find(({ id }) => sameId(id, chosen?.id)) ?? layouts.data?.[0];
   const tables = useRecord<LayoutTable[]>(

@@ -1,6 +1,5 @@
 import type { OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
 import { SheetForm, useDraft } from '@/components/SharedComponents';
-import { language } from '@/languages';
 import { dayValues, type SaveDay } from '../schedule/saveDay';
 import { TimesEditor } from '../schedule/TimesEditor';
 
@@ -24,7 +23,6 @@ export function DayTimes({ day, isLocked, save, onClose }: Props) {
         slots={draft.values.slots}
         onChange={(slots) => draft.set({ slots })}
         isLocked={isLocked}
-        addTitle={language.modOnlineOrder.addMore}
       />
     </SheetForm>
   );

@@ -4,7 +4,6 @@ import {
   GET_ONLINE_STORE_RESERVATION_TIMES_ACTION,
   UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION,
   type OnlineOrderDayRecord,
-  type OnlineOrderReservationRecord,
   type TimeWindow,
 } from '@/actions/ServiceFacade';
 import {
@@ -42,8 +41,8 @@ export function OnlineOrderReservation() {
   const { modOnlineOrder, ordering } = language;
   const currency = useSelectedStore().currency_id ?? '';
   const mayChange = useMay('online_order_reservation')('update');
-  const reservation = useRecord<OnlineOrderReservationRecord>(() => GET_ONLINE_STORE_RESERVATION_ACTION());
-  const week = useRecord<Day[]>(() => GET_ONLINE_STORE_RESERVATION_TIMES_ACTION());
+  const reservation = useRecord(GET_ONLINE_STORE_RESERVATION_ACTION);
+  const week = useRecord<Day[]>(GET_ONLINE_STORE_RESERVATION_TIMES_ACTION);
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([reservation.reload(), week.reload()]));
   const [open, setOpen] = useState<Day | 'rules'>();
   const close = () => setOpen(undefined);

@@ -8,7 +8,7 @@ type Props = {
   slots: Slot[];
   onChange: (slots: Slot[]) => void;
   isLocked: boolean;
-  addTitle: string;
+  addTitle?: string;
   /** Label of the gap between two slots. */
   breakName?: string;
   /** Maximum number of slots per day. */
@@ -21,7 +21,7 @@ export function TimesEditor(props: Props) {
     slots,
     onChange,
     isLocked,
-    addTitle,
+    addTitle = modOnlineOrder.addMore,
     breakName = modOnlineOrder.break2,
     maxSlots = Infinity,
   } = props;

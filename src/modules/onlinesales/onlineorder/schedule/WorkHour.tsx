@@ -24,7 +24,7 @@ import { DayRow } from './DayRow';
 export function WorkHour() {
   const { modOnlineOrder } = language;
   const mayChange = useMay('online_order_working_hours')('update');
-  const week = useRecord<OnlineOrderDayRecord<TimeWindow>[]>(() => GET_ONLINE_STORE_WORK_HOUR_ACTION(), {
+  const week = useRecord<OnlineOrderDayRecord<TimeWindow>[]>(GET_ONLINE_STORE_WORK_HOUR_ACTION, {
     onFocus: true,
   });
   const closeDates = useRecord<OnlineOrderCloseDateRecord[]>(

@@ -59,22 +59,20 @@ export function OrderSwitches({ settings, isLocked, set, flag }: Props) {
         {row('no_auth_dinein', ordering.withoutSignIn)}
       </Section>
       <Modal isVisible={isAsking} onClose={close} backdropOpacity={0.4} testID="modalMinimumPayment">
-        {isAsking && (
-          <SheetForm
-            title={ordering.minimumAmount}
-            onSave={() => UPDATE_ONLINE_STORE_SETTING_ACTION(minimum(1))}
-            onClose={close}
-          >
-            <Input
-              decimal
-              currency
-              autoFocus
-              title={ordering.minimumOrder}
-              value={amount}
-              onChangeText={setAmount}
-            />
-          </SheetForm>
-        )}
+        <SheetForm
+          title={ordering.minimumAmount}
+          onSave={() => UPDATE_ONLINE_STORE_SETTING_ACTION(minimum(1))}
+          onClose={close}
+        >
+          <Input
+            decimal
+            currency
+            autoFocus
+            title={ordering.minimumOrder}
+            value={amount}
+            onChangeText={setAmount}
+          />
+        </SheetForm>
       </Modal>
     </>
   );

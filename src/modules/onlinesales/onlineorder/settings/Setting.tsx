@@ -4,7 +4,6 @@ import {
   GET_ONLINE_STORE_TIMEZONE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
   UPDATE_ONLINE_STORE_SETTING_ACTION,
-  type Preview,
   type TimeZoneRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -39,8 +38,8 @@ export function Setting() {
   const store = useSelectedStore();
   const isLocked = !useMay('online_order_setting')('update');
   const { record, settings, set, flag } = useOnlineSettings({ onFocus: true });
-  const banner = useRecord<Preview>(() => GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }));
-  const code = useRecord<Preview>(() =>
+  const banner = useRecord(() => GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }));
+  const code = useRecord(() =>
     POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
   );
   const [refresh, isRefreshing] = useSingleFlight(() =>

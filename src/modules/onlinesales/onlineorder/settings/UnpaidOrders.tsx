@@ -3,20 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Modal, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { isOn } from '@/utils';
 import { LinkRow } from '../LinkRow';
-import {
-  cancelDelayText,
-  cancelMinutesOf,
-  colorAndCancelOf,
-  saveColorAndCancel,
-  type PartProps,
-} from './parts';
+import { cancelDelayText, colorAndCancelOf, saveColorAndCancel, type PartProps } from './parts';
 
 const STEP = 15;
 
 export function UnpaidOrders({ settings, isLocked }: PartProps) {
   const { modGlobal, ordering } = language;
+  const { isActive, minutes } = colorAndCancelOf(settings);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
@@ -24,11 +18,7 @@ export function UnpaidOrders({ settings, isLocked }: PartProps) {
       <LinkRow
         isEdit
         title={ordering.cancels}
-        subtitle={
-          isOn(settings.use_cancel_automatically)
-            ? cancelDelayText(cancelMinutesOf(settings))
-            : modGlobal.innactive
-        }
+        subtitle={isActive ? cancelDelayText(minutes) : modGlobal.innactive}
         onPress={isLocked ? undefined : () => setOpen(true)}
       />
       <Modal isVisible={isOpen} onClose={close} backdropOpacity={0.4}>

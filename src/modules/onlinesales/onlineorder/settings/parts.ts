@@ -4,10 +4,7 @@ import { savingTogether } from '../useOnlineSettings';
 
 export type PartProps = { settings: OnlineOrderSettingRecord; isLocked: boolean };
 
-export const cancelMinutesOf = ({ cancel_automatically }: OnlineOrderSettingRecord) =>
-  minutesOf(cancel_automatically);
-
-export function durationOf(total: number) {
+function clockOf(total: number) {
   const { hours, minutes } = splitMinutes(total);
   return joinClock([hours, minutes, 0]);
 }
@@ -18,14 +15,14 @@ export const cancelDelayText = (total: number) => durationText(splitMinutes(tota
 export const colorAndCancelOf = (settings: OnlineOrderSettingRecord) => ({
   colour: settings.online_color_id,
   isActive: isOn(settings.use_cancel_automatically),
-  minutes: cancelMinutesOf(settings),
+  minutes: minutesOf(settings.cancel_automatically),
 });
 
 export const saveColorAndCancel = savingTogether({
   values: colorAndCancelOf,
   body: ({ colour, isActive, minutes }) => ({
     online_color_id: colour,
-    cancel_automatically: durationOf(minutes),
+    cancel_automatically: clockOf(minutes),
     use_cancel_automatically: isActive ? 1 : 0,
   }),
   choices: [['isActive', 'minutes']],

@@ -27,7 +27,7 @@ import { useHeaderSave } from './useHeaderSave';
 type Props = { kind: ContentKind; id: Id };
 
 function ContentDetail({ kind, id }: Props) {
-  const record: LoadedRecord<ArticleRecord> = useRecord<ArticleRecord>(() => kind.read(id), { key: id });
+  const record: LoadedRecord<ArticleRecord> = useRecord(() => kind.read(id), { key: id });
   return (
     <Page record={record.phase === 'failed' ? undefined : record}>
       {record.data ? (

@@ -15,7 +15,7 @@ import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { facebookStore } from './guides';
 
 export function FacebookStore() {
-  const record = useRecord<FacebookPage[]>(() => GET_FACEBOOK_STORE_ACTION());
+  const record = useRecord<FacebookPage[]>(GET_FACEBOOK_STORE_ACTION);
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
     <Page record={{ ...record, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>

@@ -32,7 +32,7 @@ const saveEntry = update(UPDATE_SITE_NAVIGATION_ACTION, {
 export function NavigationDetail() {
   const { types, ...entry } = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_NAVIGATION_SCREEN');
   const { id } = entry;
-  const record = useRecord<SiteMenuEntry>(() => GET_SITE_MENU_ENTRY_ACTION(id), { key: id });
+  const record = useRecord(() => GET_SITE_MENU_ENTRY_ACTION(id), { key: id });
   const draft = useDraft(valuesOf(record.data ?? entry));
   return (
     <FormScreen

@@ -21,6 +21,11 @@ import { GRAY5 } from '@/theme';
 import { ContentRow } from '../ContentRow';
 import { SortCard } from '../SortCard';
 
+const MENUS = {
+  H: { title: 'mainMenu', addTitle: 'addMainMenu', types: SITE_LINK_TYPES },
+  F: { title: 'footerMenu', addTitle: 'addFooterMenu', types: SITE_FOOTER_LINK_TYPES },
+} as const;
+
 const NONE: SiteMenuEntry[] = [];
 
 async function readMenus() {
@@ -45,39 +50,26 @@ export function SiteNavigation() {
   return (
     <Page isSortable record={hasFailed ? undefined : record} isRefreshing={isRefreshing} onRefresh={refresh}>
       {hasFailed && <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />}
-      <MenuCard
-        position="H"
-        title={language.mainMenu}
-        addTitle={language.addMainMenu}
-        entries={record.data?.H}
-        reload={record.reload}
-      />
-      <MenuCard
-        position="F"
-        title={language.footerMenu}
-        addTitle={language.addFooterMenu}
-        entries={record.data?.F}
-        reload={record.reload}
-      />
+      <MenuCard position="H" entries={record.data?.H} reload={record.reload} />
+      <MenuCard position="F" entries={record.data?.F} reload={record.reload} />
     </Page>
   );
 }
 
 type Props = {
-  title: string;
-  addTitle: string;
   position: MenuPosition;
   /** Undefined after a failed load; an entry can still be added. */
   entries?: SiteMenuEntry[];
   reload: () => Promise<void>;
 };
 
-function MenuCard({ title, addTitle, position, entries, reload }: Props) {
-  const types = position === 'H' ? SITE_LINK_TYPES() : SITE_FOOTER_LINK_TYPES();
+function MenuCard({ position, entries, reload }: Props) {
+  const menu = MENUS[position];
+  const types = menu.types();
   return (
     <SortCard
       discardsOnLeave
-      title={title}
+      title={language[menu.title]}
       rows={entries ?? NONE}
       empty={entries && language.not_found}
       onSave={saveOrder(position)}
@@ -85,7 +77,7 @@ function MenuCard({ title, addTitle, position, entries, reload }: Props) {
       onAdd={() =>
         NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
           screen: 'FORM_SITE_NAVIGATION_SCREEN',
-          params: { title: addTitle, position, types },
+          params: { title: language[menu.addTitle], position, types },
         })
       }
       onPress={(entry) =>

@@ -32,9 +32,7 @@ const saveMethod = update(UPDATE_ONLINE_PAYMENT_MODE_ACTION, {
 export function PaymentOnlineDetail() {
   const params = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
   const { id } = params;
-  const record = useRecord<OnlinePaymentMethod>(() => GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION({}, id), {
-    key: id,
-  });
+  const record = useRecord(() => GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION({}, id), { key: id });
   const draft = useDraft(paymentValues(record.data));
   return (
     <FormScreen

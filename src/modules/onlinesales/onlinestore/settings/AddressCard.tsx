@@ -55,7 +55,6 @@ export function AddressCard({ site, title, addresses, valueTitle, adding }: Prop
           address={edited}
           value={edited ? valueOf(edited) : ''}
           free={addresses.filter((address) => !valueOf(address))}
-          onSave={({ field }, value) => UPDATE_SITE_ACTION({ [field]: value })}
           onClose={close}
         />
       </Modal>
@@ -70,17 +69,16 @@ type FormProps = {
   address?: Address | null;
   value: string;
   free: Address[];
-  onSave: (address: Address, value: string) => Promise<{ status: boolean }>;
   onClose: () => void;
 };
 
-function AddressForm({ chooser, valueTitle, free, onSave, ...form }: FormProps) {
+function AddressForm({ chooser, valueTitle, free, ...form }: FormProps) {
   const [address, setAddress] = useState(form.address);
   const [value, setValue] = useState(form.value);
   return (
     <SheetForm
       title={form.title}
-      onSave={address ? () => onSave(address, value) : undefined}
+      onSave={address ? () => UPDATE_SITE_ACTION({ [address.field]: value }) : undefined}
       onClose={form.onClose}
     >
       {chooser && (

@@ -1,4 +1,4 @@
-import { GET_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
+import { GET_SITE_ACTION } from '@/actions/ServiceFacade';
 import { Page, useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { CardChatting, CardMobileApp, CardSocialNetwork } from './addresses';
 import { CardBannerSlides } from './CardBannerSlides';
@@ -22,7 +22,7 @@ const CARDS = [
 
 /** Each card saves its own settings. */
 export function SiteGlobalSettings() {
-  const record = useRecord<SiteRecord>(() => GET_SITE_ACTION());
+  const record = useRecord(GET_SITE_ACTION);
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const site = record.data;
   return (

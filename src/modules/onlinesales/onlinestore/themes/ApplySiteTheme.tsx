@@ -30,7 +30,7 @@ export function ApplySiteTheme() {
   const { id, status } = useParams('ONLINE_STORE_NAVIGATOR', 'APPLY_THEME_SCREEN');
   const { goBack } = useStack('ONLINE_STORE_NAVIGATOR');
   const shop = useSelectedStore().url_id;
-  const record = useRecord<SiteTheme>(() => GET_THEME_ACTION(id), { key: id });
+  const record = useRecord(() => GET_THEME_ACTION(id), { key: id });
   const [chosen, setChosen] = useState<{ layout?: Id; color?: Id }>({});
   const { name = '', description, screenshots, author, updated_date, ...parts } = record.data ?? {};
   const layouts = options(parts.layouts);

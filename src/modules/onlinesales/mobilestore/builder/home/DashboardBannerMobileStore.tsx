@@ -7,7 +7,6 @@ import { ModalDetailBanner } from './ModalDetailBanner';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardBannerMobileStore() {
-  const { noBannerYet } = language.modMobileStore;
   const list = useSearchedList(GET_BANNER_MOBILE_STORE);
   const detail = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
@@ -15,7 +14,7 @@ export function DashboardBannerMobileStore() {
       list={list}
       imageOf={({ photo_md }) => photo_md}
       countOf={({ banner_count }) => counted(banner_count, 'modMobileStore.image')}
-      empty={noBannerYet}
+      empty={language.modMobileStore.noBannerYet}
       emptyPicture={ic_image_empty}
       onPress={({ id }) => detail.show(id)}
       action={language.modMobileStore.detail}

@@ -7,14 +7,13 @@ import { ModalAddBeranda } from './ModalAddBeranda';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardHighlightMobileStore() {
-  const { noHighlightYet } = language.modMobileStore;
   const list = useSearchedList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
   const confirmation = useRecordDialog<MobileHighlight>();
   return (
     <SectionPicker
       list={list}
       countOf={({ product_count }) => counted(product_count, 'product')}
-      empty={noHighlightYet}
+      empty={language.modMobileStore.noHighlightYet}
       emptyPicture={ic_highlight_empty}
       onPress={confirmation.open}
     >

@@ -13,7 +13,6 @@ import { ModalDetailLookBook } from './ModalDetailLookBook';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardLookbookMobileStore() {
-  const { noLookbookYet } = language.modMobileStore;
   const [group, setGroup] = useState<Id>();
   const list = usePagedList(GET_LOOKBOOKS_BY_GROUP_ACTION, {
     query: { sort_column: 'id', sort_type: 'desc', look_book_group_id: group },
@@ -24,7 +23,7 @@ export function DashboardLookbookMobileStore() {
       list={list}
       imageOf={({ photo_md }) => photo_md}
       countOf={({ product_count }) => counted(product_count, 'product')}
-      empty={noLookbookYet}
+      empty={language.modMobileStore.noLookbookYet}
       emptyPicture={ic_lookbook_empty}
       onPress={({ id }) => detail.show(id)}
       reading={detail.reading}

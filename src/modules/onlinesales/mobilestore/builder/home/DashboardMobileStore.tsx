@@ -17,23 +17,20 @@ import {
   RecordFrame,
   Row,
   SortableList,
-  dragged,
   sorting,
   useConfirmLeave,
   useRecord,
   useSingleFlight,
   useScreen,
+  useSorting,
   useStack,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { toast } from '@/state/overlays';
-import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
 import { BottomButton } from '../kit/BottomButton';
-import { useRecordDialog } from '../kit/useRecordDialog';
 import { useOpenPreview } from '../preview/useOpenPreview';
 import { HOME_SECTION_KINDS } from './kinds';
-import { inOrder } from './order';
 
 const menus = Object.entries(HOME_SECTION_KINDS).map(([kind, { icon, ...entry }]) => ({
   ...entry,
@@ -54,22 +51,17 @@ export function DashboardMobileStore() {
   const { noBerandaYet, preview, publish } = language.modMobileStore;
   const { sideMargin } = useScreen();
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const record = useRecord<BerandaSection[]>(() => GET_BERANDA_MOBILE_STORE_ACTION());
+  const record = useRecord<BerandaSection[]>(GET_BERANDA_MOBILE_STORE_ACTION);
   const rows = record.data ?? NONE;
-  /** The dragged order, until it is published. */
-  const [order, setOrder] = useState<Id[]>([]);
-  const sections = inOrder(rows, order);
-  const isMoved = sections.some((section, place) => section !== rows[place]);
-  const removal = useRecordDialog<BerandaSection>();
+  const { list, order, hasChanged } = useSorting(rows);
+  const [leaving, setLeaving] = useState<BerandaSection>();
   const openPreview = useOpenPreview();
-  const leaving = useConfirmLeave(isMoved);
+  const { question } = useConfirmLeave(hasChanged);
 
   const [publishOrder, isPublishing] = useSingleFlight(async () => {
-    const { status } = await saveOrder(dragged(rows, sections));
-    if (status) await record.reloadThen(() => setOrder([]));
-  });
-  const [remove] = useSingleFlight(async ({ id }: BerandaSection) => {
-    await REMOVE_BERANDA_MOBILE_STORE_ACTION({ status: 'D' }, id);
+    const { status } = await saveOrder(order);
+    // Until the new order has been read, the button would offer it again.
+    if (status) await record.reload();
   });
 
   function add({ kind, maxCount, full, route }: (typeof menus)[number]) {
@@ -86,8 +78,7 @@ export function DashboardMobileStore() {
       <View style={styles.page}>
         <View style={styles.list}>
           <SortableList
-            data={sections}
-            onChangeOrder={(places) => setOrder(places.flatMap((place) => sections[place]?.id ?? []))}
+            {...list}
             contentContainerStyle={[styles.rows, { marginHorizontal: sideMargin }]}
             ListEmptyComponent={<EmptyOrError text={noBerandaYet} picture={img_default_empty} />}
             renderItem={({ item }) => (
@@ -104,29 +95,29 @@ export function DashboardMobileStore() {
                 }
                 title={item.link_name || '-'}
                 subtitle={textOf(HOME_SECTION_KINDS[item.beranda_id]?.title ?? '')}
-                aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => removal.open(item)} />}
+                aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => setLeaving(item)} />}
               />
             )}
           />
         </View>
-        <FloatButtonPlus menus={menus} onSelect={add} bottom={sections.length > 0 ? 80 : SPACE.l} />
-        {sections.length > 0 && (
+        <FloatButtonPlus menus={menus} onSelect={add} bottom={rows.length > 0 ? 80 : SPACE.l} />
+        {rows.length > 0 && (
           <BottomButton
             labelLeft={preview}
-            actionLeft={() => void openPreview({ order })}
+            actionLeft={() => void openPreview({ order: list.data.map(({ id }) => id) })}
             labelRight={publish}
             actionRight={() => void publishOrder()}
-            disabledRight={!isMoved || isPublishing}
+            disabledRight={!hasChanged || isPublishing}
           />
         )}
         <ModalConfirmDelete
-          isVisible={removal.dialog.isVisible}
-          onClose={removal.dialog.onClose}
+          isVisible={leaving !== undefined}
+          onClose={() => setLeaving(undefined)}
           delay={350}
-          onConfirm={() => removal.dialog.record && void remove(removal.dialog.record)}
+          onConfirm={() => leaving && void REMOVE_BERANDA_MOBILE_STORE_ACTION({ status: 'D' }, leaving.id)}
           text={language.delete_confirm}
         />
-        {leaving.question}
+        {question}
       </View>
     </RecordFrame>
   );

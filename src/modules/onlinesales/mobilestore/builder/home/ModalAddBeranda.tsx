@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { MobileHighlight } from '@/actions/ServiceFacade';
-import { ModalConfirm, useSingleFlight } from '@/components/SharedComponents';
+import { ModalConfirm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { img_empty_other } from '../kit/looks';
@@ -11,15 +11,12 @@ import { useAddSection } from './useAddSection';
 export function ModalAddBeranda({ record, isVisible, onClose }: OpeningProps<MobileHighlight>) {
   const { add, alertAddHighlight, cancel } = language.modMobileStore;
   const store = useAddSection('HP');
-  const [put] = useSingleFlight(async () => {
-    if (record) await store(record.id);
-  });
   return (
     <ModalConfirm
       isVisible={isVisible}
       onClose={onClose}
       delay={350}
-      onConfirm={() => void put()}
+      onConfirm={() => record && void store(record.id)}
       btnNoText={cancel}
       btnYesText={add}
       content={() => (

@@ -1,11 +1,11 @@
-import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData } from '@/actions/ServiceFacade';
+import { GET_DATA_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import { Page, RecordSection, useRecord, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
 
 export function HomeMobileStore() {
-  const record = useRecord<MobileStoreData>(() => GET_DATA_MOBILE_STORE_ACTION(), { onFocus: true });
+  const record = useRecord(GET_DATA_MOBILE_STORE_ACTION, { onFocus: true });
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
     <Page isRefreshing={isRefreshing} onRefresh={refresh}>

@@ -15,8 +15,8 @@ import {
   img_slider_preview_2,
   img_slider_preview_3,
 } from '@/assets/builder';
+import type { Id } from '@/state/records';
 import type { Picture } from '@/theme';
-import { inOrder } from '../home/order';
 
 export type PreviewItem = { name?: string | null; photo?: string | null; created_time?: string | null };
 
@@ -34,8 +34,15 @@ const PICTURES: Record<SectionKind, Picture[]> = {
   AR: [img_article_1, img_article_2],
 };
 
+/** Sorts by `ids`; rows that are not listed go last. */
+function inOrder(rows: PreviewSection[], ids: readonly Id[]) {
+  if (ids.length === 0) return rows;
+  const placeOf = ({ id }: PreviewSection) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
+  return [...rows].sort((a, b) => placeOf(a) - placeOf(b));
+}
+
 /** The sections from top to bottom; an empty home page shows one demo section of each kind. */
-export function sectionsOf(stored: PreviewSection[], order: readonly PreviewSection['id'][] = []) {
+export function sectionsOf(stored: PreviewSection[], order: readonly Id[] = []) {
   const known = stored.filter(({ beranda_id }) => beranda_id in PICTURES);
   if (known.length > 0) return inOrder(known, order);
   return (['BN', 'HP', 'LB', 'AR'] as const).map((kind): PreviewSection => ({ id: kind, beranda_id: kind }));

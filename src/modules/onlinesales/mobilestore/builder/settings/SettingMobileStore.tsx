@@ -29,7 +29,7 @@ const saveSettings = update(UPDATE_SETTING_MOBILE_STORE_ACTION, {
 export function SettingMobileStore() {
   const { editSplashScreen, languageMobileApp, settings: title } = language.modMobileStore;
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const record = useRecord(() => GET_SETTING_MOBILE_STORE_ACTION(), { onFocus: true });
+  const record = useRecord(GET_SETTING_MOBILE_STORE_ACTION, { onFocus: true });
   const settings = useSavedSettings(record.data, (change) => saveSettings(changing(change)));
   const openSplash = () =>
     stack.navigate('SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN', {

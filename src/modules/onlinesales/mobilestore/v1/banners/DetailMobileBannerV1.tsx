@@ -2,7 +2,6 @@ import {
   DELETE_MOBILE_BANNER_V1_ACTION,
   EDIT_MOBILE_BANNER_V1_ACTION,
   GET_MOBILE_BANNER_V1_DETAIL_ACTION,
-  type ShopAppBanner,
 } from '@/actions/ServiceFacade';
 import { useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -22,10 +21,7 @@ const saveBanner = update(EDIT_MOBILE_BANNER_V1_ACTION, {
 export function DetailMobileBannerV1() {
   const { id, ...params } = useParams('MOBILE_STORE_NAVIGATOR', 'DETAIL_MOBILE_BANNER_V1_SCREEN');
   const types = useChoices(params.listTypeLink, readLinkTypes);
-  const banner = useRecord<ShopAppBanner>(() => GET_MOBILE_BANNER_V1_DETAIL_ACTION(id), {
-    key: id,
-    onFocus: true,
-  });
+  const banner = useRecord(() => GET_MOBILE_BANNER_V1_DETAIL_ACTION(id), { key: id, onFocus: true });
   const { draft, send, isComplete } = useBannerDraft(banner.data);
   return (
     <AppDetail

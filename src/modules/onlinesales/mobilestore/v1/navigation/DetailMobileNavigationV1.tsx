@@ -2,7 +2,6 @@ import {
   DELETE_MOBILE_NAVIGATION_V1_ACTION,
   EDIT_MOBILE_NAVIGATION_V1_ACTION,
   GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION,
-  type ShopAppEntry,
 } from '@/actions/ServiceFacade';
 import { useDraft, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -21,10 +20,7 @@ const saveEntry = update(EDIT_MOBILE_NAVIGATION_V1_ACTION, {
 export function DetailMobileNavigationV1() {
   const { id, ...params } = useParams('MOBILE_STORE_NAVIGATOR', 'DETAIL_MOBILE_NAVIGATION_V1_SCREEN');
   const types = useChoices(params.listTypeLink, readLinkTypes);
-  const entry = useRecord<ShopAppEntry>(() => GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION(id), {
-    key: id,
-    onFocus: true,
-  });
+  const entry = useRecord(() => GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION(id), { key: id, onFocus: true });
   const draft = useDraft(navigationValues(entry.data));
   const { title } = draft.values;
   return (

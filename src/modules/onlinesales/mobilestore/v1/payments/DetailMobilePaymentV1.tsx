@@ -2,7 +2,6 @@ import {
   DELETE_MOBILE_PAY_METHOD_V1_ACTION,
   EDIT_MOBILE_PAY_METHOD_V1_ACTION,
   GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION,
-  type OnlinePaymentMethod,
 } from '@/actions/ServiceFacade';
 import {
   PAYMENT_CHOICES,
@@ -31,10 +30,7 @@ export function DetailMobilePaymentV1() {
   const kinds = useChoices(params.listPaymentMethod, readPaymentKinds);
   const banks = useChoices(params.all_bank, readBanks);
   const currencies = useChoices(params.currency, readCurrencies);
-  const method = useRecord<OnlinePaymentMethod>(() => GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION(id), {
-    key: id,
-    onFocus: true,
-  });
+  const method = useRecord(() => GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION(id), { key: id, onFocus: true });
   const draft = useDraft(paymentValues(method.data));
   const { payment_type_id: kind = '', payment_type = '' } = method.data ?? {};
   return (
