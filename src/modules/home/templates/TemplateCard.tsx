@@ -32,14 +32,14 @@ export const TemplateHead = ({ icon, type, name, about }: Omit<MessageType, 'id'
   </>
 );
 
-type Props = { record: LoadedRecord<unknown>; types: MessageType[]; onOpen: (index: number) => void };
+type Props = { record: LoadedRecord<unknown>; types: (MessageType & { onOpen: () => void })[] };
 
-export function TemplateCard({ record, types, onOpen }: Props) {
+export function TemplateCard({ record, types }: Props) {
   return (
     <Section title={language.template}>
       {record.phase === 'failed' && <EmptyOrError text={language.loadFailed} onRetry={record.reload} />}
-      {types.map(({ id, isPos, ...type }, index) => (
-        <Touch key={id} onPress={() => onOpen(index)} style={styles.row}>
+      {types.map(({ id, isPos, onOpen, ...type }) => (
+        <Touch key={id} onPress={onOpen} style={styles.row}>
           <TemplateHead {...type} />
           {isPos && <Text style={[TextStyles.smallSemiBoldBlue, styles.badge]}>POS</Text>}
           <Icon name="chevron-right" color={GRAY_DARK} container={styles.arrow} />
