@@ -2,17 +2,7 @@ import type { ListQuery } from '@/services/endpoint';
 import { language } from '@/languages';
 
 /** A bound of 0 means no limit. */
-export type DepositFilter = {
-  no_expiry: 0 | 1;
-  minUpToDays: number;
-  maxUpToDays: number;
-  show_in_pos: 0 | 1;
-  is_active: 0 | 1;
-  minPayAmount: number;
-  maxPayAmount: number;
-};
-
-export const usualFilter: DepositFilter = {
+export const usualFilter = {
   no_expiry: 0,
   minUpToDays: 0,
   maxUpToDays: 0,
@@ -21,6 +11,8 @@ export const usualFilter: DepositFilter = {
   minPayAmount: 0,
   maxPayAmount: 0,
 };
+
+export type DepositFilter = typeof usualFilter;
 
 /** Each condition has a fixed index in the query, even when earlier ones are absent. */
 const condition = (index: number, column: string, operator: string, text: number): ListQuery => ({

@@ -4,14 +4,6 @@ import type { IdentityRecord } from '@/state/records';
 
 export type PhotoName = 'img_ktp' | 'img_selfie' | 'img_npwp';
 
-export type Identity = {
-  gender?: string;
-  birthday?: string;
-  last_education?: string;
-  number_ktp?: string;
-  number_npwp?: string;
-} & { [Photo in PhotoName]?: StoredFile };
-
 const known = (options: readonly { value: string }[], code?: string | null) =>
   options.find(({ value }) => value && value === code)?.value;
 
@@ -19,7 +11,7 @@ const known = (options: readonly { value: string }[], code?: string | null) =>
 const photoAt = (address?: string | null): StoredFile | undefined =>
   address ? { photo_md: address, file_name: /v\/(.+)/.exec(address)?.[1] ?? address } : undefined;
 
-export const identityOf = (stored: IdentityRecord): Identity => ({
+export const identityOf = (stored: IdentityRecord) => ({
   gender: known(GENDERS, stored.gender),
   birthday: (stored.fbirthday && stored.birthday) || undefined,
   last_education: known(EDUCATIONS, stored.last_education),
@@ -31,7 +23,7 @@ export const identityOf = (stored: IdentityRecord): Identity => ({
 });
 
 /** Undefined while a required field is missing. */
-export function identityBody(given: Identity): SensitiveData | undefined {
+export function identityBody(given: ReturnType<typeof identityOf>): SensitiveData | undefined {
   const { gender, birthday, last_education, number_ktp, number_npwp, img_ktp, img_selfie, img_npwp } = given;
   if (gender === undefined || !birthday || !last_education || !number_ktp) return undefined;
   if (!img_ktp || !img_selfie || !img_npwp) return undefined;

@@ -43,13 +43,13 @@ const saveAccount = update(UPDATE_STAFF_ACTION, {
 export function DetailStaff() {
   const account = useParams('STAFF_NAVIGATOR', 'DETAIL_STAFF_SCREEN');
   const draft = useDraft(formOf(account));
-  const { role: picked, ...others } = draft.changes;
-  const isChanged =
-    Object.keys(others).length > 0 || (picked !== undefined && !sameId(picked?.id, account.role_id));
   const isRefused = useIsRefused('staff');
   const isLocked = isRefused('update');
   return (
-    <FormScreen isLocked={isLocked} onSave={isChanged ? () => saveAccount(draft, account.id) : undefined}>
+    <FormScreen
+      isLocked={isLocked}
+      onSave={draft.isChanged ? () => saveAccount(draft, account.id) : undefined}
+    >
       <PosIdField draft={draft} disabled={isLocked} />
       <RoleField draft={draft} disabled={isLocked} />
       {!account.email && !isLocked && <Input secure title={language.password} {...draft.text('password')} />}

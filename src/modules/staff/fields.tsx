@@ -19,7 +19,7 @@ export const RoleField = <Form extends AccountForm>({ draft, disabled }: Props<F
     textOf={({ name }) => name}
     value={draft.values.role}
     disabled={disabled}
-    onChange={(role) => draft.text('role').onChangeText(role)}
+    onChange={({ id, value }) => draft.text('role').onChangeText({ id, value })}
   />
 );
 

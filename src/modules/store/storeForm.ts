@@ -1,30 +1,14 @@
-import { pointAt, regionIds, regionOf, type Place, type Region } from '@/components/SharedComponents';
-import type { MapPoint } from '@/platform/ui/mapTypes';
+import { pointAt, regionIds, regionOf } from '@/components/SharedComponents';
 import type { StoreInfo } from '@/state/records';
-import { isOn } from '@/utils';
-
-export type StoreForm = {
-  name: string;
-  is_company: 0 | 1;
-  emails: string[];
-  business?: Place;
-  phone_1: string;
-  phone_2: string;
-  phone_3: string;
-  address: string;
-  region: Region;
-  /** Null once a change of region has cleared it. */
-  postal_code: string | null;
-  point?: MapPoint;
-};
+import { toFlag } from '@/utils';
 
 export const pointOf = ({ location_lat, location_lon }: StoreInfo) => pointAt(location_lat, location_lon);
 
 export const emailsOf = ({ email }: StoreInfo) => (email ? email.split(',') : []);
 
-export const storeFormOf = (info: StoreInfo): StoreForm => ({
+export const storeFormOf = (info: StoreInfo) => ({
   name: info.name ?? '',
-  is_company: isOn(info.is_company) ? 1 : 0,
+  is_company: toFlag(info.is_company),
   emails: emailsOf(info),
   business: info.business_type_id
     ? { id: info.business_type_id, value: info.business_type_name ?? '' }
@@ -34,11 +18,12 @@ export const storeFormOf = (info: StoreInfo): StoreForm => ({
   phone_3: info.phone_3 ?? '',
   address: info.address ?? '',
   region: regionOf(info),
-  postal_code: info.postal_code ?? '',
+  /** Null once a change of region has cleared it. */
+  postal_code: (info.postal_code ?? '') as string | null,
   point: pointOf(info),
 });
 
-export function storeBody({ emails, business, region, point, ...rest }: StoreForm) {
+export function storeBody({ emails, business, region, point, ...rest }: ReturnType<typeof storeFormOf>) {
   return {
     ...rest,
     email: emails.join(','),

@@ -3,11 +3,11 @@ import { Icon, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
-type Props = { icon: { name: string }; label: string; value?: string | null; onPress?: () => void };
+type Props = { icon: string; label: string; value?: string | null; onPress?: () => void };
 
 export const BrandFact = ({ icon, label, value, onPress }: Props) => (
   <Touch onPress={value ? onPress : undefined} style={styles.row}>
-    <Icon {...icon} color={GRAY_DARK} container={styles.icon} />
+    <Icon name={icon} color={GRAY_DARK} container={styles.icon} />
     <View style={styles.texts}>
       <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
       <Text style={[TextStyles.semiBold, onPress && { color: value ? PRIMARY_COLOR : GRAY_DARK }]}>

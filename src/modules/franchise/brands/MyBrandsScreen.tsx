@@ -38,6 +38,11 @@ export function MyBrandsScreen() {
   const { data = {} } = brand;
   const cities = data.outlet_franchisee_by_city ?? [];
   const categories = data.outlet_franchisee_by_category ?? [];
+  const pages = [
+    ['facebook', 'Facebook', data.link_facebook],
+    ['instagram', 'Instagram', data.link_instagram],
+    ['music', 'Tiktok', data.link_tiktok],
+  ] as const;
   const total = cities.reduce((sum, { count }) => sum + Number(count), 0);
 
   const openSettings = () =>
@@ -57,9 +62,9 @@ export function MyBrandsScreen() {
           </Touch>
         }
       >
-        <BrandFact icon={{ name: 'tag' }} label={language.name} value={info.name || '-'} />
+        <BrandFact icon="tag" label={language.name} value={info.name || '-'} />
         <BrandFact
-          icon={{ name: 'trending-up' }}
+          icon="trending-up"
           label={language.performIndicatorOutlet}
           value={
             isOn(data.indicator?.use_default_outlet_performance)
@@ -67,25 +72,10 @@ export function MyBrandsScreen() {
               : language.modGlobal.custom
           }
         />
-        <BrandFact icon={{ name: 'map-pin' }} label={language.address} value={info.address || '-'} />
-        <BrandFact
-          icon={{ name: 'facebook' }}
-          label="Facebook"
-          value={data.link_facebook}
-          onPress={() => openWebUrl(data.link_facebook)}
-        />
-        <BrandFact
-          icon={{ name: 'instagram' }}
-          label="Instagram"
-          value={data.link_instagram}
-          onPress={() => openWebUrl(data.link_instagram)}
-        />
-        <BrandFact
-          icon={{ name: 'music' }}
-          label="Tiktok"
-          value={data.link_tiktok}
-          onPress={() => openWebUrl(data.link_tiktok)}
-        />
+        <BrandFact icon="map-pin" label={language.address} value={info.address || '-'} />
+        {pages.map(([icon, label, link]) => (
+          <BrandFact key={icon} icon={icon} label={label} value={link} onPress={() => openWebUrl(link)} />
+        ))}
       </Section>
       <RowGroup
         title={

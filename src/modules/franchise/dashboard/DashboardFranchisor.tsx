@@ -74,7 +74,7 @@ export function DashboardFranchisor() {
     <Page
       record={{ phase: 'ready', hasReloadFailed: figures.hasReloadFailed, reload: figures.refresh }}
       isRefreshing={figures.isRefreshing}
-      onRefresh={() => void figures.refresh()}
+      onRefresh={figures.refresh}
       style={styles.wide}
     >
       <Filters

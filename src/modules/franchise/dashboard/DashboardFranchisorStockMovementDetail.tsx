@@ -1,14 +1,16 @@
+import { StyleSheet } from 'react-native';
 import {
   EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION,
   GET_INVENTORY_MOVEMENT_DETAIL_ACTION,
 } from '@/actions/ServiceFacade';
 import { IcNoDataMarketing } from '@/assets/empty';
-import { ListScreen, usePagedList, useParams } from '@/components/SharedComponents';
+import { ListScreen, SideButton, usePagedList, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { ExcelButton } from './ExcelButton';
+import { SPACE, TextStyles } from '@/theme';
 import { MovementCard } from './MovementCard';
 import { notFound } from './notFound';
 import { fileSpan, inEnglish } from './period';
+import { useExport } from './useExport';
 
 export function DashboardFranchisorStockMovementDetail() {
   const { productId, selectedDate } = useParams(
@@ -20,11 +22,12 @@ export function DashboardFranchisorStockMovementDetail() {
   const list = usePagedList(GET_INVENTORY_MOVEMENT_DETAIL_ACTION, {
     query: { search: '', ...query, per_page: 10, page: 1 },
   });
-  const save = () =>
+  const [save, isSaving] = useExport(() =>
     EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION(
       { type: 'xlsx', ...query },
       `Stock_Movement_Detail_by_date_${fileSpan(dateStart, dateEnd)}.xlsx`,
-    );
+    ),
+  );
   const { modGlobal, modInventory } = language;
   return (
     <ListScreen
@@ -34,7 +37,16 @@ export function DashboardFranchisorStockMovementDetail() {
       empty={modGlobal.dataNotExist}
       emptySearch={notFound(list.search)}
       emptyPicture={IcNoDataMarketing}
-      top={<ExcelButton onSave={save} />}
+      top={
+        <SideButton
+          title={language.modFranchise.downloadExcel}
+          iconBefore={{ name: 'download', size: 18 }}
+          textStyle={TextStyles.semiBold}
+          disabled={isSaving}
+          onPress={() => void save()}
+          containerStyle={styles.button}
+        />
+      }
     >
       {(row) => (
         <MovementCard
@@ -52,3 +64,5 @@ export function DashboardFranchisorStockMovementDetail() {
     </ListScreen>
   );
 }
+
+const styles = StyleSheet.create({ button: { marginBottom: SPACE.m } });

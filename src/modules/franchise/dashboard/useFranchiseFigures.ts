@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   GET_DASHBOARD_CHART_FRANCHISOR_ACTION,
   GET_DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR_ACTION,
@@ -6,7 +5,7 @@ import {
   GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION,
   type DashboardPeriod,
 } from '@/actions/ServiceFacade';
-import { useRecord } from '@/components/SharedComponents';
+import { useRecord, useSingleFlight } from '@/components/SharedComponents';
 
 type Query = { [field: string]: string | number | undefined };
 
@@ -15,7 +14,6 @@ type Query = { [field: string]: string | number | undefined };
  * without its dates, so a new day shows only in the period.
  */
 export function useFranchiseFigures(query: Query, period: DashboardPeriod) {
-  const [isRefreshing, setRefreshing] = useState(false);
   const key = [query, period];
   const summary = useRecord(() => GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION(query), { key });
   const payments = useRecord(() => GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION(query), {
@@ -34,16 +32,13 @@ export function useFranchiseFigures(query: Query, period: DashboardPeriod) {
   const records = [summary, payments, packages, chart];
   const hasReloadFailed = records.some((record) => record.hasReloadFailed);
 
-  async function refresh() {
-    if (isRefreshing) return;
-    setRefreshing(true);
+  const [refresh, isRefreshing] = useSingleFlight(async () => {
     let hasSummary = false as boolean;
     await summary.reloadThen(() => {
       hasSummary = true;
     });
     if (hasSummary) for (const { reload } of [payments, packages, chart]) await reload();
-    setRefreshing(false);
-  }
+  });
 
   return { summary, payments, packages, chart, hasReloadFailed, isRefreshing, refresh };
 }

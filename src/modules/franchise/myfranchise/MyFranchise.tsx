@@ -9,6 +9,7 @@ import {
   THIS_MONTH,
   usePeriod,
   useRecord,
+  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { Budget } from './Budget';
@@ -17,7 +18,6 @@ import { Welcome } from './Welcome';
 
 export function MyFranchiseScreen() {
   const { range, field } = usePeriod(THIS_MONTH);
-  const [isRefreshing, setRefreshing] = useState(false);
   // The franchisor stays on screen while another period loads.
   const [known, setKnown] = useState<MyFranchiseRecord>();
   const query = { start_date: range.startDate, end_date: range.endDate };
@@ -26,18 +26,13 @@ export function MyFranchiseScreen() {
     onFocus: true,
   });
   if (data && data !== known) setKnown(data);
-
-  async function refresh() {
-    setRefreshing(true);
-    await reload();
-    setRefreshing(false);
-  }
+  const [refresh, isRefreshing] = useSingleFlight(reload);
 
   return (
     <Page
       record={{ phase: 'ready', reload, hasReloadFailed }}
       isRefreshing={isRefreshing}
-      onRefresh={() => void refresh()}
+      onRefresh={refresh}
     >
       <InputDateRange type={1} {...field} />
       {data && <Budget {...data} />}

@@ -7,7 +7,8 @@ const colors = { P: GRAY_DARK, F: BLACK, A: BLUE_DARK };
 
 type Props = {
   outlet: FranchiseOutletRecord;
-  /** Without the split. */ isBrief?: boolean;
+  /** Without the split. */
+  isBrief?: boolean;
   onPress?: () => void;
 };
 

@@ -16,7 +16,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
-import type { Terms } from './terms';
+import type { Share, Terms } from './terms';
 
 export const useOutletLookups = () => ({
   categories: useRecord<OutletLookup[]>(() => GET_CATEGORY_FRANCHISOR_ACTION({ per_page: 999 })),
@@ -33,9 +33,7 @@ export function TermsFields({ categories, levels, draft, isSplitValid }: Props) 
   const { values, set } = draft;
   const isDynamic = values.locking_cost === 'D';
   const [mode, meaning] = isDynamic ? modFranchise.lockCostDynamicDesc : modFranchise.lockCostStaticDesc;
-  const share = (
-    name: 'profit_indicator' | 'fix_opex_indicator' | 'hpp_indicator' | 'royalty_indicator',
-  ) => ({
+  const share = (name: Share) => ({
     decimal: true as const,
     rightPlaceholder: '%',
     value: values[name],

@@ -2,17 +2,6 @@ import type { FranchiseOutletRecord, OutletLookup, OutletTermsBody } from '@/act
 import type { Id } from '@/state/records';
 import { readNumber, roundMoney, sameId } from '@/utils';
 
-export type Terms = {
-  category?: OutletLookup;
-  level?: OutletLookup;
-  locking_cost: 'S' | 'D';
-  profit_indicator: string;
-  fix_opex_indicator: string;
-  hpp_indicator: string;
-  royalty_indicator: string;
-  freeze_store: 0 | 1;
-};
-
 /** Must add up to 100. */
 export const SHARES = [
   'profit_indicator',
@@ -20,6 +9,14 @@ export const SHARES = [
   'hpp_indicator',
   'royalty_indicator',
 ] as const;
+export type Share = (typeof SHARES)[number];
+
+export type Terms = Record<Share, string> & {
+  category?: OutletLookup;
+  level?: OutletLookup;
+  locking_cost: 'S' | 'D';
+  freeze_store: 0 | 1;
+};
 
 export const NEW_TERMS: Terms = {
   locking_cost: 'S',
@@ -50,7 +47,7 @@ export function termsOf(
 ): Terms {
   const indicator = stored ?? {};
   const shares = indicator.indicator_next_month ?? indicator;
-  const text = (share: (typeof SHARES)[number]) => String(shares[share] ?? '');
+  const text = (share: Share) => String(shares[share] ?? '');
   return {
     category: chosen(categories, indicator.category_id),
     level: chosen(levels, indicator.level_id),

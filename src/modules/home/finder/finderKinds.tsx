@@ -26,24 +26,6 @@ type Kind<Item> = {
   row: (item: Item) => ReactElement;
 };
 
-const open = {
-  product: (product: ProductRecord) =>
-    NavigationService.navigate('PRODUCT_NAVIGATOR', {
-      screen: 'PRODUCT_DETAIL_SCREEN',
-      params: { id: product.id, title: product.name },
-    }),
-  customer: (customer: CustomerRecord) =>
-    NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
-      screen: 'CUSTOMER_DETAIL_SCREEN',
-      params: { title: customer.name, ...customer },
-    }),
-  order: (order: SalesOrderRecord) =>
-    NavigationService.navigate('TRANSACTION_NAVIGATOR', {
-      screen: 'DETAIL_ORDER_SCREEN',
-      params: { title: order.order_no, ...order },
-    }),
-};
-
 const products: Kind<ProductRecord> = {
   label: 'sections.products',
   read: GET_PRODUCTS_ACTION,
@@ -60,7 +42,12 @@ const products: Kind<ProductRecord> = {
             {text}
           </Text>
         }
-        onPress={() => open.product(product)}
+        onPress={() =>
+          NavigationService.navigate('PRODUCT_NAVIGATOR', {
+            screen: 'PRODUCT_DETAIL_SCREEN',
+            params: { id: product.id, title: product.name },
+          })
+        }
       />
     );
   },
@@ -77,7 +64,12 @@ const customers: Kind<CustomerRecord> = {
       right={
         <Text style={[TextStyles.regularSmallGreyDark, styles.side]}>{customer.customer_type_name}</Text>
       }
-      onPress={() => open.customer(customer)}
+      onPress={() =>
+        NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
+          screen: 'CUSTOMER_DETAIL_SCREEN',
+          params: { title: customer.name, ...customer },
+        })
+      }
     />
   ),
 };
@@ -89,21 +81,24 @@ const orders: Kind<SalesOrderRecord> = {
   read: GET_OPEN_ORDERS_ACTION,
   query: { show_count_orderitems: '1' },
   notFound: () => language.modPurchase.notFoundOpenOrder,
-  row(order) {
-    return (
-      <Row
-        title={order.order_no}
-        subtitle={`${order.forder_date} • ${counted(order.count_orderitems, 'item')} (${order.ftotal_amount})`}
-        right={
-          <View style={styles.status}>
-            <Text style={[TextStyles.regularSmall, styles.side]}>{order.status_desc}</Text>
-            <View style={[styles.dot, { backgroundColor: DOTS[order.status] ?? '#40C4FF' }]} />
-          </View>
-        }
-        onPress={() => open.order(order)}
-      />
-    );
-  },
+  row: (order) => (
+    <Row
+      title={order.order_no}
+      subtitle={`${order.forder_date} • ${counted(order.count_orderitems, 'item')} (${order.ftotal_amount})`}
+      right={
+        <View style={styles.status}>
+          <Text style={[TextStyles.regularSmall, styles.side]}>{order.status_desc}</Text>
+          <View style={[styles.dot, { backgroundColor: DOTS[order.status] ?? '#40C4FF' }]} />
+        </View>
+      }
+      onPress={() =>
+        NavigationService.navigate('TRANSACTION_NAVIGATOR', {
+          screen: 'DETAIL_ORDER_SCREEN',
+          params: { title: order.order_no, ...order },
+        })
+      }
+    />
+  ),
 };
 
 /** In the order of the chips. */

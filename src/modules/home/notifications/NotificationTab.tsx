@@ -8,7 +8,7 @@ export type TabParams = { filter: NoticeFilter; hasSummaries?: boolean };
 
 export function NotificationTab() {
   const { filter, hasSummaries } = useRoute().params as TabParams;
-  const { notices, ...shared } = use(SharedNotices);
+  const { notices, ...shared } = use(SharedNotices)!;
   const rows = (name: NoticeFilter) => filterNotices(notices, name);
   return (
     <PageNotif

@@ -1,24 +1,10 @@
 import { createContext } from 'react';
 import { GET_NOTIFICATIONS_ACTION } from '@/actions/ServiceFacade';
 import { useSingleFlight, useRecord } from '@/components/SharedComponents';
-import { mergeNotices, type NotificationEntry } from './notices';
-
-type Notices = {
-  notices: NotificationEntry[];
-  isLoading: boolean;
-  hasFailed: boolean;
-  isRefreshing: boolean;
-  refresh: () => void;
-};
+import { mergeNotices } from './notices';
 
 /** All tabs filter the same list. */
-export const SharedNotices = createContext<Notices>({
-  notices: [],
-  isLoading: true,
-  hasFailed: false,
-  isRefreshing: false,
-  refresh: () => undefined,
-});
+export const SharedNotices = createContext<ReturnType<typeof useNotices> | undefined>(undefined);
 
 /** A failed request clears the list, like the bell's badge, so that nobody acts on stale notices. */
 async function read() {
@@ -26,7 +12,7 @@ async function read() {
   return { status: true, data: { notices: status ? mergeNotices(data ?? []) : [], hasFailed: !status } };
 }
 
-export function useNotices(): Notices {
+export function useNotices() {
   const { data, reload } = useRecord(read, { onFocus: true });
   const [refresh, isRefreshing] = useSingleFlight(reload);
   return {

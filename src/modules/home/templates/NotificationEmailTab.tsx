@@ -6,15 +6,6 @@ import { CardComing, TemplateCard } from './TemplateCard';
 export function NotificationEmailTab() {
   const templates = useRecord<EmailNotifyTemplate[]>(GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION);
   const [refresh, isRefreshing] = useSingleFlight(templates.reload);
-  const list = templates.data ?? [];
-
-  function open(index: number) {
-    const template = list[index]!;
-    NavigationService.navigate('NOTIFICATION_NAVIGATOR', {
-      screen: 'EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN',
-      params: { ...template, title: template.email_notify_type_name },
-    });
-  }
 
   return (
     <Page record={{ ...templates, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>
@@ -23,13 +14,17 @@ export function NotificationEmailTab() {
       ) : (
         <TemplateCard
           record={templates}
-          onOpen={open}
-          types={list.map((template) => ({
+          types={(templates.data ?? []).map((template) => ({
             id: template.id,
             icon: 'mail',
             type: template.email_notify_type_id,
             name: template.email_notify_type_name,
             about: template.email_notify_type_description,
+            onOpen: () =>
+              NavigationService.navigate('NOTIFICATION_NAVIGATOR', {
+                screen: 'EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN',
+                params: { ...template, title: template.email_notify_type_name },
+              }),
           }))}
         />
       )}

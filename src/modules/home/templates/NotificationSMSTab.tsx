@@ -25,15 +25,6 @@ export function NotificationSMSTab() {
     await twilio.reload();
   });
   const hasReloadFailed = templates.hasReloadFailed || twilio.hasReloadFailed;
-  const list = templates.data ?? [];
-
-  function open(index: number) {
-    const template = list[index]!;
-    NavigationService.navigate('NOTIFICATION_NAVIGATOR', {
-      screen: 'EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN',
-      params: { ...template, title: template.sms_notify_type_name },
-    });
-  }
 
   return (
     <Page
@@ -47,14 +38,18 @@ export function NotificationSMSTab() {
         <>
           <TemplateCard
             record={templates}
-            onOpen={open}
-            types={list.map((template) => ({
+            types={(templates.data ?? []).map((template) => ({
               id: template.id,
               icon: 'message-square',
               type: template.id,
               name: template.sms_notify_type_name,
               about: template.sms_notify_type_description,
               isPos: sameId(template.id, POS_TYPE),
+              onOpen: () =>
+                NavigationService.navigate('NOTIFICATION_NAVIGATOR', {
+                  screen: 'EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN',
+                  params: { ...template, title: template.sms_notify_type_name },
+                }),
             }))}
           />
           {twilio.data ? (

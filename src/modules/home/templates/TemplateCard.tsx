@@ -9,8 +9,7 @@ import {
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { TypeIcon } from './TypeIcon';
+import { GRAY1, GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
 export type MessageType = {
   id: number | string;
@@ -22,24 +21,34 @@ export type MessageType = {
   isPos?: boolean;
 };
 
-export const TemplateHead = ({ icon, type, name, about }: Omit<MessageType, 'id'>) => (
-  <>
-    <TypeIcon name={icon} type={type} />
-    <View style={styles.texts}>
-      <Text style={TextStyles.semiBold}>{name}</Text>
-      {about ? <Text style={TextStyles.regularSmallGreyDark}>{about}</Text> : null}
-    </View>
-  </>
-);
+const BLUE = { color: '#1685C7', backgroundColor: '#EDF7E9' };
+const RED = { color: '#F44336', backgroundColor: '#FEE8E6' };
+const ORANGE = { color: '#FF931E', backgroundColor: '#FFF2E3' };
 
-type Props = { record: LoadedRecord<unknown>; types: MessageType[]; onOpen: (index: number) => void };
+/** The icon's colours by message type id. */
+const LOOKS: Record<string, typeof BLUE> = { 5: RED, 6: RED, 7: ORANGE, 8: ORANGE };
 
-export function TemplateCard({ record, types, onOpen }: Props) {
+export function TemplateHead({ icon, type, name, about }: Omit<MessageType, 'id'>) {
+  const { color, backgroundColor } = LOOKS[type] ?? BLUE;
+  return (
+    <>
+      <Icon name={icon} size={20} color={color} container={[styles.icon, { backgroundColor }]} />
+      <View style={styles.texts}>
+        <Text style={TextStyles.semiBold}>{name}</Text>
+        {about ? <Text style={TextStyles.regularSmallGreyDark}>{about}</Text> : null}
+      </View>
+    </>
+  );
+}
+
+type Props = { record: LoadedRecord<unknown>; types: (MessageType & { onOpen: () => void })[] };
+
+export function TemplateCard({ record, types }: Props) {
   return (
     <Section title={language.template}>
       {record.phase === 'failed' && <EmptyOrError text={language.loadFailed} onRetry={record.reload} />}
-      {types.map(({ id, isPos, ...type }, index) => (
-        <Touch key={id} onPress={() => onOpen(index)} style={styles.row}>
+      {types.map(({ id, isPos, onOpen, ...type }) => (
+        <Touch key={id} onPress={onOpen} style={styles.row}>
           <TemplateHead {...type} />
           {isPos && <Text style={[TextStyles.smallSemiBoldBlue, styles.badge]}>POS</Text>}
           <Icon name="chevron-right" color={GRAY_DARK} container={styles.arrow} />
@@ -69,6 +78,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: GRAY3,
   },
+  icon: { borderWidth: 1, borderColor: GRAY1, borderRadius: 8 },
   texts: { flex: 1, gap: 2 },
   badge: {
     paddingHorizontal: SPACE.s,

@@ -6,7 +6,7 @@ import {
   type Channel,
   type ThirdPartyGroup,
 } from '@/actions/ServiceFacade';
-import { ApprovalBanner, Notice, Page, useRecord } from '@/components/SharedComponents';
+import { ApprovalBanner, Notice, Page, useRecord, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
@@ -23,7 +23,7 @@ const query = { sort_column: 'view_sort', sort_type: 'asc' };
 
 export function DigitalPayment() {
   const record = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
-  const [isRefreshing, setRefreshing] = useState(false);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [shown, setShown] = useState<Channel>();
   const [isAsking, setAsking] = useState(false);
   const { modDigitalPay } = language;
@@ -31,12 +31,6 @@ export function DigitalPayment() {
   const group = record.data?.find(({ id }) => sameId(id, DIGITAL_PAYMENT));
   const items = group?.thirdparty_items ?? [];
   const { hasWallets, hasQris, listed } = overview(items);
-
-  async function refresh() {
-    setRefreshing(true);
-    await record.reload();
-    setRefreshing(false);
-  }
 
   /** Optimistic: if the request fails, the next load shows the notice again. */
   function dismiss(activation: Id) {
@@ -69,7 +63,7 @@ export function DigitalPayment() {
     });
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
+    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       {noticesOf(items).map((notice) => (
         <ApprovalBanner key={notice.id} {...notice} onClose={() => dismiss(notice.id)} />
       ))}

@@ -70,70 +70,51 @@ const ending = entry(
   ),
 );
 
-const opening = (id: string, en: string): TermsDocument[number] => ({ content: [{ id, en }] });
-
-export const TermsConditionsEwallet: TermsDocument = [
-  opening(
-    'Dengan menyetujui ketentuan ini, Anda mengajukan penerimaan pembayaran e-wallet untuk outlet yang Anda pilih.',
-    'By agreeing to these terms you apply to accept e-wallet payments at the outlets that you have chosen.',
-  ),
+const terms = (service: string, fees: TermsClause[], ...more: Entry[]): TermsDocument => [
   {
-    title: { id: 'Pengajuan', en: 'The application' },
-    content: [truth, data, ending],
+    content: [
+      {
+        id: `Dengan menyetujui ketentuan ini, Anda mengajukan penerimaan pembayaran ${service} untuk outlet yang Anda pilih.`,
+        en: `By agreeing to these terms you apply to accept ${service} payments at the outlets that you have chosen.`,
+      },
+    ],
   },
+  { title: { id: 'Pengajuan', en: 'The application' }, content: [truth, data, ending] },
   {
     title: { id: 'Layanan', en: 'The service' },
-    content: [
-      conduct,
-      entry(
-        'Biaya dan pencairan',
-        'Fees and payouts',
-        point(
-          'Setiap transaksi dikenai biaya sesuai e-wallet yang dipakai pelanggan.',
-          'Each transaction carries the fee of the e-wallet that the customer pays with.',
-        ),
-        point(
-          'Dana setiap outlet dikirim ke rekening yang Anda isi untuk outlet tersebut.',
-          'The money of each outlet goes to the bank account that you have given for it.',
-        ),
-      ),
-    ],
+    content: [conduct, entry('Biaya dan pencairan', 'Fees and payouts', ...fees), ...more],
   },
 ];
 
-export const TermsConditionsQris: TermsDocument = [
-  opening(
-    'Dengan menyetujui ketentuan ini, Anda mengajukan penerimaan pembayaran QRIS untuk outlet yang Anda pilih.',
-    'By agreeing to these terms you apply to accept QRIS payments at the outlets that you have chosen.',
+export const TermsConditionsEwallet = terms('e-wallet', [
+  point(
+    'Setiap transaksi dikenai biaya sesuai e-wallet yang dipakai pelanggan.',
+    'Each transaction carries the fee of the e-wallet that the customer pays with.',
   ),
-  {
-    title: { id: 'Pengajuan', en: 'The application' },
-    content: [truth, data, ending],
-  },
-  {
-    title: { id: 'Layanan', en: 'The service' },
-    content: [
-      conduct,
-      entry(
-        'Biaya dan pencairan',
-        'Fees and payouts',
-        point(
-          'Biaya setiap transaksi mengikuti ketentuan QRIS yang berlaku.',
-          'The fee of each transaction follows the rules for QRIS that are in force.',
-        ),
-        point(
-          'Dana semua outlet dikirim ke satu rekening yang Anda isi pada formulir.',
-          'The money of all outlets goes to the one bank account that you have given.',
-        ),
-      ),
-      entry(
-        'Kode QR',
-        'The QR code',
-        point(
-          'Kode QR hanya berlaku untuk outlet yang namanya tercantum. Jangan mengubah atau meminjamkannya.',
-          'A QR code is good only for the outlet that it names. Do not change it or lend it out.',
-        ),
-      ),
-    ],
-  },
-];
+  point(
+    'Dana setiap outlet dikirim ke rekening yang Anda isi untuk outlet tersebut.',
+    'The money of each outlet goes to the bank account that you have given for it.',
+  ),
+]);
+
+export const TermsConditionsQris = terms(
+  'QRIS',
+  [
+    point(
+      'Biaya setiap transaksi mengikuti ketentuan QRIS yang berlaku.',
+      'The fee of each transaction follows the rules for QRIS that are in force.',
+    ),
+    point(
+      'Dana semua outlet dikirim ke satu rekening yang Anda isi pada formulir.',
+      'The money of all outlets goes to the one bank account that you have given.',
+    ),
+  ],
+  entry(
+    'Kode QR',
+    'The QR code',
+    point(
+      'Kode QR hanya berlaku untuk outlet yang namanya tercantum. Jangan mengubah atau meminjamkannya.',
+      'A QR code is good only for the outlet that it names. Do not change it or lend it out.',
+    ),
+  ),
+);

@@ -27,7 +27,13 @@ export function CustomerFields({ draft, map }: Props) {
   return (
     <>
       <Input title={`${language.name} *`} {...text('name')} />
-      <CustomerTypeField value={values.type} onChange={(type) => set({ type })} />
+      <LookupField<CustomerTypeRecord>
+        title={language.customerType}
+        read={GET_ALL_CUSTOMER_TYPES_ACTION}
+        textOf={({ name }) => name}
+        value={values.type}
+        onChange={({ id, value }) => set({ type: { id, value } })}
+      />
       <InputPhone title={`${language.phone} *`} {...text('phone')} />
       <Gender value={values.gender} onChange={(gender) => set({ gender })} />
       <Fold title={language.login} hint={values.email}>
@@ -68,18 +74,6 @@ export function CustomerFields({ draft, map }: Props) {
     </>
   );
 }
-
-type TypeProps = { value: CustomerValues['type']; onChange: (type: CustomerValues['type']) => void };
-
-const CustomerTypeField = ({ value, onChange }: TypeProps) => (
-  <LookupField<CustomerTypeRecord>
-    title={language.customerType}
-    read={GET_ALL_CUSTOMER_TYPES_ACTION}
-    textOf={({ name }) => name}
-    value={value}
-    onChange={({ id, value: name }) => onChange({ id, value: name })}
-  />
-);
 
 const GENDERS = ['M', 'F'];
 

@@ -1,54 +1,10 @@
 import type { CustomerRecord } from '@/actions/ServiceFacade';
-import { INDONESIA, regionIds, regionOf, type ListOption, type Region } from '@/components/SharedComponents';
+import { INDONESIA, regionIds, regionOf } from '@/components/SharedComponents';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { language } from '@/languages';
 import { toFlag } from '@/utils';
 
-type Switch = 0 | 1;
-
-export type CustomerValues = {
-  name: string;
-  type?: ListOption;
-  phone: string;
-  gender: string;
-  email: string;
-  /** Write-only: never filled from the record. */
-  password: string;
-  birthday: string;
-  code: string;
-  limit_credit: number;
-  company: string;
-  accept_broadside: Switch;
-  suspend: Switch;
-  no_expired: Switch;
-  expired_date: string;
-  notes: string;
-  address: string;
-  region: Region;
-  postal_code: string | null;
-};
-
-export const NEW_CUSTOMER: CustomerValues = {
-  name: '',
-  phone: '',
-  gender: 'M',
-  email: '',
-  password: '',
-  birthday: '',
-  code: '',
-  limit_credit: 0,
-  company: '',
-  accept_broadside: 0,
-  suspend: 0,
-  no_expired: 1,
-  expired_date: '',
-  notes: '',
-  address: '',
-  region: { country: INDONESIA },
-  postal_code: '',
-};
-
-export const customerValues = (customer: CustomerRecord): CustomerValues => ({
+export const customerValues = (customer: Partial<CustomerRecord> = {}) => ({
   name: customer.name ?? '',
   type: customer.customer_type_id
     ? { id: customer.customer_type_id, value: customer.customer_type_name }
@@ -56,6 +12,7 @@ export const customerValues = (customer: CustomerRecord): CustomerValues => ({
   phone: customer.phone ?? '',
   gender: customer.gender ?? '',
   email: customer.email ?? '',
+  /** Never filled from the record. */
   password: '',
   birthday: customer.dob ?? '',
   code: customer.code ?? '',
@@ -68,8 +25,17 @@ export const customerValues = (customer: CustomerRecord): CustomerValues => ({
   notes: customer.notes ?? '',
   address: customer.address ?? '',
   region: regionOf(customer),
-  postal_code: customer.postal_code ?? '',
+  /** Null once a change of region has cleared it. */
+  postal_code: (customer.postal_code ?? '') as string | null,
 });
+
+export type CustomerValues = ReturnType<typeof customerValues>;
+
+export const NEW_CUSTOMER: CustomerValues = {
+  ...customerValues(),
+  gender: 'M',
+  region: { country: INDONESIA },
+};
 
 /** A stored customer may have no phone number, or a short one. */
 export const canSave = ({ name, phone }: CustomerValues, stored?: CustomerRecord) =>

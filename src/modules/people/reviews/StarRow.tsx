@@ -2,19 +2,17 @@ import { View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
 import { GRAY1, YELLOW } from '@/theme';
 
-type Props = { rating: number; count?: number; size?: number; color?: string };
-
 /** Shows whole stars only. */
-export const StarRow = ({ rating, count = 5, size = 14, color = YELLOW }: Props) => (
-  <View role="img" aria-label={`${rating}/${count}`} style={{ flexDirection: 'row', gap: 2 }}>
-    {Array.from({ length: count }, (_, place) => (
+export const StarRow = ({ rating }: { rating: number }) => (
+  <View role="img" aria-label={`${rating}/5`} style={{ flexDirection: 'row', gap: 2 }}>
+    {[1, 2, 3, 4, 5].map((star) => (
       <Icon
-        key={place}
+        key={star}
         name="star"
         source="fa"
-        size={size}
-        color={place < rating ? color : GRAY1}
-        container={{ width: size + 2, height: size + 2 }}
+        size={14}
+        color={star <= rating ? YELLOW : GRAY1}
+        container={{ width: 16, height: 16 }}
       />
     ))}
   </View>

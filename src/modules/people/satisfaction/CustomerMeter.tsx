@@ -6,6 +6,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Icon,
+  InfoCard,
   InputDateRange,
   ListScreen,
   TODAY,
@@ -17,7 +18,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_CUSTOMER_SATISFACTION, SPACE } from '@/theme';
 import { AnswerCard } from './AnswerCard';
-import { MeterInfo } from './MeterInfo';
 import { ModalDownload } from './ModalDownload';
 
 const openSettings = () =>
@@ -37,6 +37,7 @@ export function CustomerMeter() {
   const [isDownloading, setDownloading] = useState(false);
   const maySet = useMay('rating_customer')('index');
   const { startDate: from, endDate: to } = range;
+  const [title, text] = language.customer_satisfaction_1;
   const list = usePagedList(GET_CUSTOMER_LIST_SATISFACTION_ACTION, {
     query: { sort_column: 'customer_name', sort_type: 'desc', from, to, search: '' },
   });
@@ -48,7 +49,7 @@ export function CustomerMeter() {
         emptyPicture={IMG_NO_CUSTOMER_SATISFACTION}
         top={
           <>
-            <MeterInfo />
+            <InfoCard name="customerSatisfactionMeterInfo" title={title} text={text} />
             <View style={styles.tools}>
               <Icon name="download" size={20} label="download" onPress={() => setDownloading(true)} />
               <InputDateRange type={1} {...field} container={styles.period} />

@@ -4,11 +4,11 @@ import { FormScreen, Input, InputPhone, useDraft, useStack } from '@/components/
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { AddressFields } from '../AddressFields';
-import { supplierBody, NEW_SUPPLIER } from './supplierForm';
+import { supplierBody, supplierValues } from './supplierForm';
 
 export function SupplierForm() {
   const { replace, goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
-  const draft = useDraft(NEW_SUPPLIER);
+  const draft = useDraft(supplierValues());
   const { values, text } = draft;
   return (
     <FormScreen

@@ -1,10 +1,8 @@
-import { FilterSheet, type FilterValue } from '@/components/SharedComponents';
+import type { ComponentProps } from 'react';
+import { FilterSheet } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-type Props = {
-  isVisible?: boolean;
-  onClose?: (applied: boolean, filter?: FilterValue | null) => void;
-};
+type Props = ComponentProps<typeof FilterSheet>;
 
 export const ModalFilter = (props: Props) => (
   <FilterSheet

@@ -1,29 +1,8 @@
 import type { SupplierRecord } from '@/actions/ServiceFacade';
-import { regionIds, regionOf, type Region } from '@/components/SharedComponents';
+import { regionIds, regionOf } from '@/components/SharedComponents';
 
-type SupplierValues = {
-  name: string;
-  contactPerson: string | null;
-  email: string;
-  phone: string;
-  notes: string;
-  address: string;
-  region: Region;
-  postal_code: string | null;
-};
-
-export const NEW_SUPPLIER: SupplierValues = {
-  name: '',
-  contactPerson: null,
-  email: '',
-  phone: '',
-  notes: '',
-  address: '',
-  region: {},
-  postal_code: '',
-};
-
-export const supplierValues = (supplier: SupplierRecord): SupplierValues => ({
+/** Without a record, those of a new supplier. */
+export const supplierValues = (supplier: Partial<SupplierRecord> = {}) => ({
   name: supplier.name ?? '',
   contactPerson: supplier.contact_person ?? null,
   email: supplier.email ?? '',
@@ -31,8 +10,11 @@ export const supplierValues = (supplier: SupplierRecord): SupplierValues => ({
   notes: supplier.notes ?? '',
   address: supplier.address ?? '',
   region: regionOf(supplier),
-  postal_code: String(supplier.postal_code ?? ''),
+  /** Null once a change of region has cleared it. */
+  postal_code: String(supplier.postal_code ?? '') as string | null,
 });
+
+type SupplierValues = ReturnType<typeof supplierValues>;
 
 export function supplierBody({ contactPerson, region, postal_code, ...values }: SupplierValues) {
   const { subdistrict_id: _unused, ...places } = regionIds(region);

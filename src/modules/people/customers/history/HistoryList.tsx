@@ -10,13 +10,14 @@ import {
   useParams,
   usePagedList,
   usePeriod,
+  type Period,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
-import { historyFile } from './historyFile';
+import { formatWithLocale } from '@/utils';
 import { ModalFilterOrders, type HistoryKind } from './ModalFilterOrders';
 
 type Props<Row> = {
@@ -76,6 +77,12 @@ export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Ro
       <ModalFilterOrders type={kind} {...filter.sheet} />
     </>
   );
+}
+
+/** "Customer-Orders-12-2026-03-01-2026-03-31.xlsx"; a one-day period has one date. */
+function historyFile(name: string, customer: Id, period: Period) {
+  const days = period ? [period.startDate, period.endDate].map((day) => formatWithLocale(day)) : [];
+  return `${[name, customer, ...new Set(days)].join('-')}.xlsx`;
 }
 
 /** Shows the row count in the tab's label. */

@@ -1,13 +1,10 @@
-import { FilterSheet, type FilterValue } from '@/components/SharedComponents';
+import type { ComponentProps } from 'react';
+import { FilterSheet } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 export type HistoryKind = 'orders' | 'returns' | 'product';
 
-type Props = {
-  isVisible?: boolean;
-  type?: HistoryKind;
-  onClose?: (applied: boolean, filter?: FilterValue | null) => void;
-};
+type Props = ComponentProps<typeof FilterSheet> & { type?: HistoryKind };
 
 const columns = {
   orders: { order_no: 'orderNo', order_date: 'date', status_desc: 'status', total_amount: 'total' },
