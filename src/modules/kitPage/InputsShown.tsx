@@ -25,6 +25,7 @@ import {
   SideButton,
   SwitchBar,
   SwitchLabel,
+  useDraft,
   usePagedList,
   usePeriod,
   type ListOption,
@@ -57,18 +58,16 @@ const shops = [
   { id: 2, name: LONG, logo: null },
 ];
 
-export function InputsShown() {
-  return (
-    <>
-      <Texts />
-      <Composed />
-      <Phones />
-      <Lists />
-      <Switches />
-      <Dates />
-    </>
-  );
-}
+export const InputsShown = () => (
+  <>
+    <Texts />
+    <Composed />
+    <Phones />
+    <Lists />
+    <Switches />
+    <Dates />
+  </>
+);
 
 function Composed() {
   const [words, setWords] = useState(['Panas', 'Dingin']);
@@ -218,6 +217,7 @@ function Lists() {
 }
 
 function Texts() {
+  const draft = useDraft({ price: 1_250_000, count: 12 });
   return (
     <Group name="Input">
       <StatefulInput title="Nama" placeholder="Nama produk" />
@@ -231,8 +231,22 @@ function Texts() {
       <StatefulInput title="Terkunci" value="Sumber Rejeki" update />
       <StatefulInput title="Kata sandi" value="rahasia" secure />
       <StatefulInput title="Paling banyak 20 huruf" value="Kopi" maxCharacter={20} />
-      <Money />
-      <Stepped />
+      <Input
+        title="Harga"
+        decimal
+        currency
+        {...draft.text('price')}
+        desc={JSON.stringify(draft.values.price)}
+      />
+      <Input
+        title="Jumlah, 5 sampai 100"
+        number
+        multiplier
+        minNumber={5}
+        maxNumber={100}
+        {...draft.text('count')}
+        desc={JSON.stringify(draft.values.count)}
+      />
       <StatefulInput title="Berat" value="250" keyboardType="numeric" rightPlaceholder="gram" />
       <StatefulInput
         title="Alamat toko"
@@ -250,36 +264,6 @@ type TextProps = Extract<Parameters<typeof Input>[0], { number?: false }>;
 function StatefulInput({ value: first = '', ...props }: TextProps) {
   const [value, setValue] = useState(String(first));
   return <Input {...props} value={value} onChangeText={setValue} />;
-}
-
-function Money() {
-  const [value, setValue] = useState(1250000);
-  return (
-    <Input
-      title="Harga"
-      decimal
-      currency
-      value={value}
-      onChangeText={setValue}
-      desc={`${JSON.stringify(value)}`}
-    />
-  );
-}
-
-function Stepped() {
-  const [value, setValue] = useState(12);
-  return (
-    <Input
-      title="Jumlah, 5 sampai 100"
-      number
-      multiplier
-      minNumber={5}
-      maxNumber={100}
-      value={value}
-      onChangeText={setValue}
-      desc={`${JSON.stringify(value)}`}
-    />
-  );
 }
 
 const styles = StyleSheet.create({
