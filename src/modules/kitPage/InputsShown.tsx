@@ -21,6 +21,7 @@ import {
   pickFrom,
   Radio,
   SavedNumber,
+  ScanTarget,
   ShareInput,
   SideButton,
   SwitchBar,
@@ -73,7 +74,7 @@ function Composed() {
   const [words, setWords] = useState(['Panas', 'Dingin']);
   const [share, setShare] = useState({ value: 10, isPercentage: true });
   return (
-    <Group name="InputSearch, InputWords, ShareInput, SavedNumber">
+    <Group name="InputSearch, InputWords, ShareInput, SavedNumber, ScanTarget">
       <InputSearch iconAfter={{ name: 'filter', label: 'filter', onPress: noop, countNotif: true }} />
       <InputSearch rounded={false} value="kopi" suggestions={units} />
       <InputWords
@@ -90,7 +91,9 @@ function Composed() {
         onChange={(value) => setShare({ ...share, value })}
         onSwitch={(isPercentage) => setShare({ value: 0, isPercentage })}
       />
-      <SavedNumber title="Harga grosir" currency value={18_500} record={units} onSave={accept} />
+      <ScanTarget value={(code) => setWords([...words, code])}>
+        <SavedNumber title="Harga grosir" currency value={18_500} record={units} onSave={accept} />
+      </ScanTarget>
       <>
         <InputListItem value={LONG} right="KILOGRAM" selected />
         <Chips chosen={countries} />
