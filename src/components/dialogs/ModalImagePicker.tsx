@@ -33,9 +33,7 @@ async function runPicker<Picked>(pick: () => Promise<Picked | undefined>, to?: (
 }
 
 /** Lets the user take a photo or pick one from the library. */
-export function ModalImagePicker({ isVisible, setVisible, isDocument = false, ...props }: Props) {
-  const close = () => setVisible();
-
+export function ModalImagePicker({ isVisible, setVisible: close, isDocument = false, ...props }: Props) {
   async function photograph() {
     await clearOldPhotos();
     closeThen(close, () => void runPicker(takePhoto, props.onFinishedSelect), pickerDelays.camera);

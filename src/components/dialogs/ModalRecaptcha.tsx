@@ -80,14 +80,10 @@ function Check({ siteKey, url, languageCode = 'id', style, onMessage }: CheckPro
   );
 }
 
+type InvisibleProps = Props & { onVerified?: (token: string) => void };
+
 /** The invisible captcha. Calls `onVerified` only on success. */
-export function ModalRecaptchaV3({
-  ref,
-  siteKey,
-  url,
-  style,
-  onVerified,
-}: Props & { onVerified?: (token: string) => void }) {
+export function ModalRecaptchaV3({ ref, siteKey, url, style, onVerified }: InvisibleProps) {
   const [isActive, setActive] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setActive(true), close: () => setActive(false) }));

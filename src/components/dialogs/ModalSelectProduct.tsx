@@ -80,7 +80,7 @@ function Products({ onClose, onSubmit }: Props) {
         extrasOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
         onPick={(item) => item && add(item)}
       />
-      <Quantity value={qty} onChange={setQty} />
+      <Input decimal multiplier title={language.qty} value={qty} onChangeText={setQty} />
       <Text style={TextStyles.semiBold1}>
         {language.productOrder} ({products.length})
       </Text>
@@ -144,7 +144,7 @@ function Packet({ onClose, onSubmit }: Props) {
           setChoices({});
         }}
       />
-      <Quantity value={qty} onChange={setQty} />
+      <Input decimal multiplier title={language.qty} value={qty} onChangeText={setQty} />
       {packet && <Row title={packet.name} subtitle={packet.fsell_price} image={packet.photo_md ?? null} />}
       {packet && detail.phase === 'loading' && <SkletonView style={styles.coming} />}
       {packet && detail.phase === 'failed' && (
@@ -162,10 +162,6 @@ function Packet({ onClose, onSubmit }: Props) {
     </Frame>
   );
 }
-
-const Quantity = ({ value, onChange }: { value: number; onChange: (value: number) => void }) => (
-  <Input decimal multiplier title={language.qty} value={value} onChangeText={onChange} />
-);
 
 type FrameProps = { isReady: boolean; onClose?: () => void; onSave: () => void; children: React.ReactNode };
 

@@ -1,12 +1,11 @@
 import type { AnimationObject } from 'lottie-react-native';
-import { lazy, Suspense, type ReactNode } from 'react';
+import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 
 type Props = {
   source?: AnimationObject;
   size: number;
   loop?: boolean;
-  /** The fallback while the player loads. */ still?: ReactNode;
 };
 
 const Player = lazy(() =>
@@ -14,11 +13,11 @@ const Player = lazy(() =>
 );
 
 /** Plays a Lottie animation; the player loads on first use. */
-export function LottieAnimation({ source, size, loop, still }: Props) {
+export function LottieAnimation({ source, size, loop }: Props) {
   return (
     <View style={{ width: size, height: size }}>
       {source && (
-        <Suspense fallback={still}>
+        <Suspense>
           <Player source={source} size={size} loop={loop} />
         </Suspense>
       )}

@@ -38,7 +38,7 @@ type Many<Option> = {
   onChange?: (options: Option[]) => void;
 };
 
-type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
+export type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
   SearchSheetProps &
   (One<Option> | Many<Option>) & {
     data?: readonly Option[];
@@ -183,15 +183,9 @@ export function InputList<Option extends ListOption>(props: InputListProps<Optio
   );
 }
 
-function OptionPicture({
-  option,
-  isStore,
-  style,
-}: {
-  option?: ListOption;
-  isStore?: boolean;
-  style?: StyleProp<ImageStyle>;
-}) {
+type PictureProps = { option?: ListOption; isStore?: boolean; style?: StyleProp<ImageStyle> };
+
+function OptionPicture({ option, isStore, style }: PictureProps) {
   if (isStore && option) return <ImageFallback uri={option.logo} disabled style={styles.logo} />;
   return option?.icon ? (
     <Image source={option.icon} contentFit="contain" style={[styles.icon, style]} />

@@ -1,29 +1,20 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { language } from '@/languages';
 import type { ReadRecord } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { useRecord, type LoadedRecord } from '../hooks/useRecord';
-import { InputList } from './InputList';
+import { InputList, type InputListProps } from './InputList';
 import type { ListOption } from '../inputs/options';
 
-type FieldProps<Row> = {
+type Passed = 'desc' | 'placeholder' | 'empty' | 'disabled' | 'renderItem';
+
+type FieldProps<Row> = Pick<InputListProps<Row & { value: string }>, Passed> & {
   title: string;
-  desc?: string;
-  placeholder?: string;
-  /** Shown while there are no rows at all, such as where to add the first one. */
-  empty?: string;
   value?: ListOption | null;
   /** Receives the service's row, with its label as `value`. */
   onChange: (row: Row & { value: string }) => void;
   rows: LoadedRecord<Row[]>;
   textOf: (row: Row) => string | null | undefined;
-  disabled?: boolean;
-  /** Renders a custom row; call `pick` to select its option. */
-  renderItem?: (
-    row: Row & { value: string },
-    index: number,
-    pick: (index: number, row: Row & { value: string }) => void,
-  ) => ReactNode;
 };
 
 /** A list with more options than this gets a search box. */

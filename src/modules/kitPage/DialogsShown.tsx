@@ -42,179 +42,152 @@ import { language } from '@/languages';
 import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { GREEN1, IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
-import { pickerSamples, type DialogRenderer } from './pickers';
+import { pickerSamples, type Dialog, type DialogRenderer, type Report } from './pickers';
 import { accept, MONAS } from './samples';
 
 const LONG =
   'Apakah Anda yakin ingin menghapus produk "Kopi Susu Gula Aren Ukuran Besar dengan Tambahan Boba dan Krim Keju"?';
 
+const sort = () => [
+  { value: 'order_no', name: language.number },
+  { value: 'customer_name', name: language.customer },
+  { value: 'order_date', name: language.date },
+];
+
 const dialogs: Record<string, DialogRenderer> = {
-  ModalConfirm: (isVisible, onClose, report) => (
+  ModalConfirm: (dialog, report) => (
     <ModalConfirm
-      isVisible={isVisible}
-      onClose={onClose}
+      {...dialog}
       onConfirm={() => report('confirmed')}
       text="200.000 pts?"
       textStyle={styles.centred}
     />
   ),
-  ModalConfirmDelete: (isVisible, onClose, report) => (
-    <ModalConfirmDelete
-      isVisible={isVisible}
-      onClose={onClose}
-      onConfirm={() => report('deleted')}
-      text={LONG}
-    />
+  ModalConfirmDelete: (dialog, report) => (
+    <ModalConfirmDelete {...dialog} onConfirm={() => report('deleted')} text={LONG} />
   ),
-  ModalConfirmCancel: (isVisible, onClose, report) => (
+  ModalConfirmCancel: (dialog, report) => (
     <ModalConfirmCancel
-      isVisible={isVisible}
-      onClose={onClose}
+      {...dialog}
       onConfirm={() => report('cancelled')}
       content={() => <Text style={TextStyles.regular1}>INV/2026/00042</Text>}
     />
   ),
-  'ModalConfirmCancel (title)': (isVisible, onClose) => (
+  'ModalConfirmCancel (title)': (dialog) => (
     <ModalConfirmCancel
+      {...dialog}
       ignoresBackdrop
       title={language.modGlobal.cancelPopupHead}
-      isVisible={isVisible}
-      onClose={onClose}
       text={LONG}
       btnNoText={language.no}
     />
   ),
-  SheetForm: (isVisible, onClose) => (
-    <Modal place="bottom" isVisible={isVisible} onClose={onClose}>
-      <SheetForm title={LONG} onSave={accept} onClose={onClose}>
+  SheetForm: (dialog) => (
+    <Modal {...dialog} place="bottom">
+      <SheetForm title={LONG} onSave={accept} onClose={dialog.onClose}>
         <Input title={language.title} />
       </SheetForm>
     </Modal>
   ),
-  SearchSheet: (isVisible, onClose) => (
-    <SearchSheet isVisible={isVisible} onClose={onClose} data={['Bandung', 'Bogor']}>
-      {(city) => <Row title={city} onPress={onClose} />}
+  SearchSheet: (dialog) => (
+    <SearchSheet {...dialog} data={['Bandung', 'Bogor']}>
+      {(city) => <Row title={city} onPress={dialog.onClose} />}
     </SearchSheet>
   ),
-  OtpDialog: (isVisible, onClose) => (
-    <OtpDialog isVisible={isVisible} title="OtpDialog" onClose={onClose}>
+  OtpDialog: (dialog) => (
+    <OtpDialog {...dialog} title="OtpDialog">
       <Text style={TextStyles.regular}>{LONG}</Text>
     </OtpDialog>
   ),
-  ModalDelete: (isVisible, onClose) => (
+  ModalDelete: ({ isVisible, onClose }) => (
     <ModalDelete isVisible={isVisible} onBackEverythingPress={onClose} actionDelete={onClose} />
   ),
-  ModalOptions: (isVisible, onClose) => (
+  ModalOptions: (dialog) => (
     <ModalOptions
-      isVisible={isVisible}
-      onClose={onClose}
+      {...dialog}
       title={LONG}
       options={[
-        { option: language.edit, icon: { name: 'edit-2' }, handler: onClose },
-        { option: language.copy, icon: { name: 'copy' }, handler: onClose },
+        { option: language.edit, icon: { name: 'edit-2' }, handler: dialog.onClose },
         {
           option: language.delete,
           icon: { name: 'trash-2', color: RED },
           textStyle: { color: RED },
-          handler: onClose,
+          handler: dialog.onClose,
         },
       ]}
     />
   ),
-  ModalFilter: (isVisible, close, report) => (
+  ModalFilter: (dialog, report) => (
     <ModalFilter
-      isVisible={isVisible}
-      onClose={(...what) => (report(...what), close())}
-      SORT={[
-        { value: 'order_no', name: language.number },
-        { value: 'customer_name', name: language.customer },
-        { value: 'order_date', name: language.date },
-        { value: 'is_paid', name: language.payment },
-      ]}
+      {...dialog}
+      onClose={report}
+      SORT={sort()}
       textTopButton={language.export}
       iconTopButton="download"
       actionTopButton={() => report('export')}
     />
   ),
-  ModalFilterPromotion: (isVisible, close, report) => (
-    <ModalFilterPromotion
-      isVisible={isVisible}
-      onClose={(...what) => (report(...what), close())}
-      SORT={[
-        { value: 'title', name: language.title },
-        { value: 'start_date', name: language.modGlobal.startDate },
-        { value: 'end_date', name: language.modGlobal.endDate },
-      ]}
-    />
+  ModalFilterPromotion: (dialog, report) => (
+    <ModalFilterPromotion {...dialog} onClose={report} SORT={sort()} />
   ),
-  FilterSheet: (isVisible, close, report) => (
+  FilterSheet: (dialog, report) => (
     <FilterSheet
-      isVisible={isVisible}
-      onClose={(...what) => (report(...what), close())}
+      {...dialog}
+      onClose={report}
       statuses={[
         { value: 'P', name: language.pending },
         { value: 'A', name: language.confirmed },
         { value: 'S', name: language.shipp },
-        { value: 'T', name: language.shipped },
       ]}
-      sort={[
-        { value: 'order_no', name: language.number },
-        { value: 'order_date', name: language.date },
-      ]}
+      sort={sort()}
     />
   ),
-  ModalImagePicker: (isVisible, close, report) => (
-    <ModalImagePicker isVisible={isVisible} setVisible={close} onFinishedSelect={report} />
+  ModalImagePicker: ({ isVisible, onClose }, report) => (
+    <ModalImagePicker isVisible={isVisible} setVisible={onClose} onFinishedSelect={report} />
   ),
-  'ModalImagePicker, documents': (isVisible, close, report) => (
-    <ModalImagePicker isVisible={isVisible} setVisible={close} isDocument onFinishedSelectDocument={report} />
-  ),
-  ModalVideoYoutube: (isVisible, onClose) => (
-    <ModalVideoYoutube isVisible={isVisible} onClose={onClose} videoId="M7lc1UVf-VE" title={LONG} />
-  ),
-  ModalViewStore: (isVisible, onClose) => <AnotherStore isVisible={isVisible} onClose={onClose} />,
-  ModalAuthPassword: (isVisible, onClose, report) => (
-    <ModalAuthPassword
+  'ModalImagePicker, documents': ({ isVisible, onClose }, report) => (
+    <ModalImagePicker
       isVisible={isVisible}
-      onClose={onClose}
-      onAuthenticated={(text) => report(text.length)}
+      setVisible={onClose}
+      isDocument
+      onFinishedSelectDocument={report}
     />
   ),
-  'ModalVerifyPhone 0': (isVisible, close, report) => (
-    <ModalVerifyPhone step={isVisible ? 0 : null} onClose={(success) => (report(success), close())} />
+  ModalVideoYoutube: (dialog) => <ModalVideoYoutube {...dialog} videoId="M7lc1UVf-VE" title={LONG} />,
+  ModalViewStore: (dialog) => <AnotherStore {...dialog} />,
+  ModalAuthPassword: (dialog, report) => (
+    <ModalAuthPassword {...dialog} onAuthenticated={(text) => report(text.length)} />
   ),
-  'ModalVerifyPhone 3': (isVisible, close, report) => (
-    <ModalVerifyPhone step={isVisible ? 3 : null} onClose={(success) => (report(success), close())} />
+  'ModalVerifyPhone 0': ({ isVisible }, report) => (
+    <ModalVerifyPhone step={isVisible ? 0 : null} onClose={report} />
+  ),
+  'ModalVerifyPhone 3': ({ isVisible }, report) => (
+    <ModalVerifyPhone step={isVisible ? 3 : null} onClose={report} />
   ),
   ...pickerSamples,
-  ModalJoinPartner: (isVisible, onClose) => <ModalJoinPartner isVisible={isVisible} closeModal={onClose} />,
-  ModalRanges: (isVisible, onClose, report) => (
-    <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={report} />
+  ModalJoinPartner: ({ isVisible, onClose }) => (
+    <ModalJoinPartner isVisible={isVisible} closeModal={onClose} />
   ),
-  ModalConfirmInventory: (isVisible, onClose, report) => (
+  ModalRanges: (dialog, report) => <ModalRanges {...dialog} onSelect={report} />,
+  ModalConfirmInventory: (dialog, report) => (
     <ModalConfirmInventory
-      isVisible={isVisible}
-      onClose={onClose}
+      {...dialog}
       onConfirm={() => report('posted')}
       text={LONG}
       textConfirm={language.yes}
       buttonConfirmColor={GREEN1}
     />
   ),
-  ModalEditQtyInventory: (isVisible, onClose, report) => (
-    <ModalEditQtyInventory isVisible={isVisible} onClose={onClose} onConfirm={report} />
-  ),
-  ModalSetReasonInventory: (isVisible, onClose, report) => (
-    <ModalSetReasonInventory isVisible={isVisible} onClose={onClose} onConfirm={report} />
-  ),
+  ModalEditQtyInventory: (dialog, report) => <ModalEditQtyInventory {...dialog} onConfirm={report} />,
+  ModalSetReasonInventory: (dialog, report) => <ModalSetReasonInventory {...dialog} onConfirm={report} />,
 };
 
-function AnotherStore(props: { isVisible: boolean; onClose: () => void }) {
+function AnotherStore(props: Dialog) {
   const stores = useAppSelector((state) => state.auth.stores);
   return <ModalViewStore {...props} store={stores[1]} />;
 }
 
-function Captchas({ report }: { report: (...what: unknown[]) => void }) {
+function Captchas({ report }: { report: Report }) {
   const visible = useRef<CaptchaHandle>(null);
   const invisible = useRef<CaptchaHandle>(null);
   return (
@@ -232,7 +205,11 @@ export function DialogsShown() {
   const [reported, setReported] = useState('');
   const targets = useTargetStores();
   const [stores, setStores] = useState([useSelectedStore() as StoreRecord]);
-  const report = (...what: unknown[]) => setReported(JSON.stringify(what));
+  const close = () => setOpen('');
+  const report: Report = (...what) => {
+    setReported(JSON.stringify(what));
+    close();
+  };
   return (
     <View style={styles.list}>
       <Text testID="told" style={TextStyles.regularGrey}>
@@ -241,7 +218,7 @@ export function DialogsShown() {
       {Object.entries(dialogs).map(([name, draw]) => (
         <View key={name}>
           <SideButton title={name} onPress={() => setOpen(name)} />
-          {draw(open === name, () => setOpen(''), report)}
+          {draw({ isVisible: open === name, onClose: close }, report)}
         </View>
       ))}
       <PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />

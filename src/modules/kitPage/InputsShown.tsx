@@ -21,10 +21,12 @@ import {
   pickFrom,
   Radio,
   SavedNumber,
+  ScanTarget,
   ShareInput,
   SideButton,
   SwitchBar,
   SwitchLabel,
+  useDraft,
   usePagedList,
   usePeriod,
   type ListOption,
@@ -57,24 +59,22 @@ const shops = [
   { id: 2, name: LONG, logo: null },
 ];
 
-export function InputsShown() {
-  return (
-    <>
-      <Texts />
-      <Composed />
-      <Phones />
-      <Lists />
-      <Switches />
-      <Dates />
-    </>
-  );
-}
+export const InputsShown = () => (
+  <>
+    <Texts />
+    <Composed />
+    <Phones />
+    <Lists />
+    <Switches />
+    <Dates />
+  </>
+);
 
 function Composed() {
   const [words, setWords] = useState(['Panas', 'Dingin']);
   const [share, setShare] = useState({ value: 10, isPercentage: true });
   return (
-    <Group name="InputSearch, InputWords, ShareInput, SavedNumber">
+    <Group name="InputSearch, InputWords, ShareInput, SavedNumber, ScanTarget">
       <InputSearch iconAfter={{ name: 'filter', label: 'filter', onPress: noop, countNotif: true }} />
       <InputSearch rounded={false} value="kopi" suggestions={units} />
       <InputWords
@@ -91,7 +91,9 @@ function Composed() {
         onChange={(value) => setShare({ ...share, value })}
         onSwitch={(isPercentage) => setShare({ value: 0, isPercentage })}
       />
-      <SavedNumber title="Harga grosir" currency value={18_500} record={units} onSave={accept} />
+      <ScanTarget value={(code) => setWords([...words, code])}>
+        <SavedNumber title="Harga grosir" currency value={18_500} record={units} onSave={accept} />
+      </ScanTarget>
       <>
         <InputListItem value={LONG} right="KILOGRAM" selected />
         <Chips chosen={countries} />
@@ -218,6 +220,7 @@ function Lists() {
 }
 
 function Texts() {
+  const draft = useDraft({ price: 1_250_000, count: 12 });
   return (
     <Group name="Input">
       <StatefulInput title="Nama" placeholder="Nama produk" />
@@ -231,8 +234,22 @@ function Texts() {
       <StatefulInput title="Terkunci" value="Sumber Rejeki" update />
       <StatefulInput title="Kata sandi" value="rahasia" secure />
       <StatefulInput title="Paling banyak 20 huruf" value="Kopi" maxCharacter={20} />
-      <Money />
-      <Stepped />
+      <Input
+        title="Harga"
+        decimal
+        currency
+        {...draft.text('price')}
+        desc={JSON.stringify(draft.values.price)}
+      />
+      <Input
+        title="Jumlah, 5 sampai 100"
+        number
+        multiplier
+        minNumber={5}
+        maxNumber={100}
+        {...draft.text('count')}
+        desc={JSON.stringify(draft.values.count)}
+      />
       <StatefulInput title="Berat" value="250" keyboardType="numeric" rightPlaceholder="gram" />
       <StatefulInput
         title="Alamat toko"
@@ -250,36 +267,6 @@ type TextProps = Extract<Parameters<typeof Input>[0], { number?: false }>;
 function StatefulInput({ value: first = '', ...props }: TextProps) {
   const [value, setValue] = useState(String(first));
   return <Input {...props} value={value} onChangeText={setValue} />;
-}
-
-function Money() {
-  const [value, setValue] = useState(1250000);
-  return (
-    <Input
-      title="Harga"
-      decimal
-      currency
-      value={value}
-      onChangeText={setValue}
-      desc={`${JSON.stringify(value)}`}
-    />
-  );
-}
-
-function Stepped() {
-  const [value, setValue] = useState(12);
-  return (
-    <Input
-      title="Jumlah, 5 sampai 100"
-      number
-      multiplier
-      minNumber={5}
-      maxNumber={100}
-      value={value}
-      onChangeText={setValue}
-      desc={`${JSON.stringify(value)}`}
-    />
-  );
 }
 
 const styles = StyleSheet.create({

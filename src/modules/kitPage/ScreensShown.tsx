@@ -48,12 +48,8 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, SPACE } from '@/theme';
-import { accept, LONG_NAME, noop } from './samples';
+import { accept, LONG_NAME, noop, tree } from './samples';
 
-const tree = [
-  { id: 1, name: 'Minuman', children: [{ id: 2, name: LONG_NAME }] },
-  { id: 3, name: 'Makanan' },
-];
 const read = { phase: 'ready', reload: async () => undefined } as const;
 const stale = { ...read, saving: ['1'], isStale: true, hasReloadFailed: true };
 

@@ -18,29 +18,26 @@ const campaign = (id: number, content: string) => ({
   button_name: 'Lihat promo',
 });
 
+const version = { store_version: '2.10.3' };
+
+const promo = 'Diskon 50% biaya QRIS sampai akhir bulan';
+
+const dialogs = {
+  ModalUserSatisfaction: ModalUserSatisfaction.show,
+  ModalUserExperience: ModalUserExperience.show,
+  ModalUserNetPromotor: ModalUserNetPromotor.show,
+  'ModalInfo: NV': () => ModalInfo.show({ type: 'NV', data: version }),
+  'ModalInfo: NVI': () => ModalInfo.show({ type: 'NVI', data: version }),
+  'ModalInfo: CM': () =>
+    ModalInfo.show({ type: 'CM', data: [campaign(901, promo), campaign(902, 'Undang teman')] }),
+};
+
 /** Dialogs that the app opens by itself. The net promoter survey can be opened only here. */
 export const SurveysShown = () => (
   <>
-    <SideButton title="ModalUserSatisfaction" onPress={ModalUserSatisfaction.show} />
-    <SideButton title="ModalUserExperience" onPress={ModalUserExperience.show} />
-    <SideButton title="ModalUserNetPromotor" onPress={ModalUserNetPromotor.show} />
-    <SideButton
-      title="ModalInfo: NV"
-      onPress={() => ModalInfo.show({ type: 'NV', data: { store_version: '2.10.3' } })}
-    />
-    <SideButton
-      title="ModalInfo: NVI"
-      onPress={() => ModalInfo.show({ type: 'NVI', data: { store_version: '2.10.3' } })}
-    />
-    <SideButton
-      title="ModalInfo: CM"
-      onPress={() =>
-        ModalInfo.show({
-          type: 'CM',
-          data: [campaign(901, 'Diskon 50% biaya QRIS sampai akhir bulan'), campaign(902, 'Undang teman')],
-        })
-      }
-    />
+    {Object.entries(dialogs).map(([name, show]) => (
+      <SideButton key={name} title={name} onPress={show} />
+    ))}
     <ModalUserNetPromotor />
   </>
 );

@@ -14,108 +14,67 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { LONG_NAME, MONAS } from './samples';
+import { LONG_NAME, MONAS, tree } from './samples';
 
-/** Renders a dialog; `report` records its result. */
-export type DialogRenderer = (
-  isVisible: boolean,
-  close: () => void,
-  report: (...what: unknown[]) => void,
-) => ReactNode;
-
-const groups = [
-  { id: 1, name: 'Minuman', children: [{ id: 2, name: LONG_NAME }] },
-  { id: 3, name: 'Makanan' },
-];
+export type Dialog = { isVisible: boolean; onClose: () => void };
+/** Closes the dialog and prints its result. */
+export type Report = (...what: unknown[]) => void;
+export type DialogRenderer = (dialog: Dialog, report: Report) => ReactNode;
 
 export const pickerSamples: Record<string, DialogRenderer> = {
-  'ModalGetMapLocation, from the device': (isVisible, close, report) => (
-    <ModalGetMapLocation
-      isVisible={isVisible}
-      onClose={close}
-      onSelectLocation={(region) => (report(region), close())}
-    />
+  'ModalGetMapLocation, from the device': (dialog, report) => (
+    <ModalGetMapLocation {...dialog} onSelectLocation={report} />
   ),
-  'ModalGetMapLocation, from a record': (isVisible, close, report) => (
+  'ModalGetMapLocation, from a record': (dialog, report) => (
     <ModalGetMapLocation
-      isVisible={isVisible}
+      {...dialog}
       initialRegion={{ ...MONAS, ...DEFAULT_MAP_DELTA }}
-      onClose={close}
-      onSelectLocation={(region) => (report(region), close())}
+      onSelectLocation={report}
     />
   ),
-  MultiPick: (isVisible, close, report) => <Products isVisible={isVisible} onClose={close} report={report} />,
-  ModalSearchProductOnly: (isVisible, close, report) => (
-    <ModalSearchProductOnly isVisible={isVisible} onClose={(item) => (report(item?.name), close())} />
+  MultiPick: (dialog) => <Products {...dialog} />,
+  ModalSearchProductOnly: (dialog, report) => (
+    <ModalSearchProductOnly {...dialog} onClose={(item) => report(item?.name)} />
   ),
-  'ModalSelectProduct, products': (isVisible, onClose, report) => (
-    <ModalSelectProduct
-      isVisible={isVisible}
-      onClose={onClose}
-      onSubmit={({ products, qty }) => report(products.length, qty)}
-    />
+  'ModalSelectProduct, products': (dialog, report) => (
+    <ModalSelectProduct {...dialog} onSubmit={({ products, qty }) => report(products.length, qty)} />
   ),
-  'ModalSelectProduct, packet': (isVisible, onClose, report) => (
-    <ModalSelectProduct
-      productPackage
-      isVisible={isVisible}
-      onClose={onClose}
-      onSubmit={({ combo, qty }) =>
-        report(
-          combo?.products.map(({ product_name }) => product_name),
-          qty,
-        )
-      }
-    />
+  'ModalSelectProduct, packet': (dialog, report) => (
+    <ModalSelectProduct {...dialog} productPackage onSubmit={({ combo, qty }) => report(combo?.id, qty)} />
   ),
-  ModalPickMultiple: (isVisible, onClose, report) => (
+  ModalPickMultiple: (dialog, report) => (
     <ModalPickMultiple
+      {...dialog}
       usingDoneToApply
       isInstantList
-      isVisible={isVisible}
-      onClose={onClose}
       headerText={language.productGroup}
       buttonText={language.modGlobal.done}
-      data={groups}
+      data={tree}
       onSelectData={(picked) => report(picked.map(({ id }) => id))}
     />
   ),
-  PickSheet: (isVisible, close, report) => (
-    <PickSheet
-      isVisible={isVisible}
-      onClose={(item) => (report(item?.name), close())}
-      action={GET_PRODUCT_ONLY_ACTION}
-    >
+  PickSheet: (dialog, report) => (
+    <PickSheet {...dialog} onClose={(item) => report(item?.name)} action={GET_PRODUCT_ONLY_ACTION}>
       {({ name }, pick) => <Row title={name} onPress={pick} />}
     </PickSheet>
   ),
-  ListSheet: (isVisible, onClose) => (
-    <ListSheet isVisible={isVisible} onClose={onClose} title={LONG_NAME}>
-      <InputListItem value={LONG_NAME} onPress={onClose} />
+  ListSheet: (dialog) => (
+    <ListSheet {...dialog} title={LONG_NAME}>
+      <InputListItem value={LONG_NAME} onPress={dialog.onClose} />
     </ListSheet>
   ),
 };
 
-function Products({
-  report,
-  ...props
-}: {
-  isVisible: boolean;
-  onClose: () => void;
-  report: (what: unknown) => void;
-}) {
+function Products(dialog: Dialog) {
   const [products, setProducts] = useState<{ id: Id; name: string }[]>([]);
   return (
     <MultiPick
-      {...props}
+      {...dialog}
       waitsForDone
       title={language.product}
       action={GET_PRODUCT_ONLY_ACTION}
       selected={products}
-      onSelect={(picked) => {
-        setProducts(picked);
-        report(picked.map(({ name }) => name));
-      }}
+      onSelect={setProducts}
     />
   );
 }

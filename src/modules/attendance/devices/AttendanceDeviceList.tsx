@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_ATTENDANCE_DEVICES_ACTION, type AttendanceDeviceRecord } from '@/actions/ServiceFacade';
-import { Icon, ListScreen, Notice, Row, usePagedList } from '@/components/SharedComponents';
+import { Icon, ListScreen, Notice, Row, StatusBadge, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY3, IMG_DEVICE, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
+import { GRAY3, GRAY_DARK, IMG_DEVICE, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { ModalDevice } from './ModalDevice';
 
@@ -41,11 +41,14 @@ export function AttendanceDeviceList() {
             left={<Image source={IMG_DEVICE} contentFit="contain" style={styles.picture} />}
             right={
               <>
-                {isOn(item.device_status) && item.device_status_label ? (
-                  <Text style={[TextStyles.smallSemiBoldGreyDark, styles.badge]}>
-                    {item.device_status_label}
-                  </Text>
-                ) : null}
+                {isOn(item.device_status) && (
+                  <StatusBadge
+                    text={item.device_status_label}
+                    color={GRAY_DARK}
+                    frame={GRAY3}
+                    backgroundColor={GRAY3}
+                  />
+                )}
                 <Icon name="chevron-right" container={{ width: 20 }} />
               </>
             }
@@ -65,11 +68,4 @@ export function AttendanceDeviceList() {
 const styles = StyleSheet.create({
   top: { gap: SPACE.s, marginBottom: SPACE.m },
   picture: { width: 40, height: 40 },
-  badge: {
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-    borderRadius: 5,
-    overflow: 'hidden',
-    backgroundColor: GRAY3,
-  },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { config, GET_ATTENDANCE_STAFFS_ACTION, type AttendanceEmployeeRecord } from '@/actions/ServiceFacade';
 import {
   CheckBox,
@@ -7,12 +7,13 @@ import {
   ImageFallback,
   ListScreen,
   Row,
+  StatusBadge,
   useFilter,
   usePagedList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { IMG_NO_STAFF, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+import { IMG_NO_STAFF, SPACE, WHITE } from '@/theme';
 import { isOn } from '@/utils';
 import { ModalNewEmployee } from './ModalNewEmployee';
 import { ModalPersonnel } from './ModalPersonnel';
@@ -85,11 +86,7 @@ function Employee({ employee, onPress }: EmployeeProps) {
       title={employee.name || '-'}
       subtitle={employee.department || '-'}
       left={<ImageFallback uri={employee.photo_md} disabled={!employee.photo_md} style={styles.photo} />}
-      right={
-        isOn(employee.is_personnel) && (
-          <Text style={[TextStyles.smallSemiBoldBlue, styles.badge]}>Personnel</Text>
-        )
-      }
+      right={isOn(employee.is_personnel) && <StatusBadge text="Personnel" />}
       onPress={onPress}
     >
       {faces.length > 0 && (
@@ -105,13 +102,6 @@ function Employee({ employee, onPress }: EmployeeProps) {
 
 const styles = StyleSheet.create({
   photo: { width: 100, height: 100, borderRadius: 10 },
-  badge: {
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-    borderRadius: 5,
-    borderWidth: 1,
-    borderColor: PRIMARY_COLOR,
-  },
   faces: { flexDirection: 'row', marginTop: SPACE.xs, paddingLeft: 12 },
   face: { width: 40, height: 40, marginLeft: -12, borderRadius: 20, borderWidth: 2, borderColor: WHITE },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { closeThen, Modal, Row } from '@/components/SharedComponents';
+import { closeThen, Modal, Row, StatusBadge } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { RED, SPACE, TextStyles } from '@/theme';
+import { RED, SPACE, TextStyles, WHITE } from '@/theme';
 
 type Props = {
   isVisible: boolean;
@@ -23,7 +23,7 @@ export const ModalNewEmployee = ({ isVisible, onClose, onPick }: Props) => (
       <Row
         title="Zemtak Personnel"
         subtitle={language.individualAttendance}
-        right={<Text style={[TextStyles.smallSemiBoldWhite, styles.badge]}>{language.new}</Text>}
+        right={<StatusBadge text={language.new} color={WHITE} frame={RED} backgroundColor={RED} />}
         onPress={() => closeThen(onClose, () => onPick('ADD_STAFF_ATTENDANCE_PERSONNEL_SCREEN'))}
       />
     </View>
@@ -33,11 +33,4 @@ export const ModalNewEmployee = ({ isVisible, onClose, onPick }: Props) => (
 const styles = StyleSheet.create({
   ways: { padding: SPACE.l, paddingTop: SPACE.s },
   title: { marginBottom: SPACE.m },
-  badge: {
-    paddingVertical: 2,
-    paddingHorizontal: 8,
-    borderRadius: 5,
-    overflow: 'hidden',
-    backgroundColor: RED,
-  },
 });

@@ -1,9 +1,9 @@
 import { ADD_ATTENDANCE_PRESENCE_ACTION, config } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft } from '@/components/SharedComponents';
+import { FormScreen, Input, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import { clockSpanText } from '../clock';
-import { presenceBody, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
+import { presenceBody, WhoAndWhen, type PresenceForm } from './PresenceFields';
 import { Summary } from './Summary';
 
 const nothingYet = (): PresenceForm => ({
@@ -42,7 +42,7 @@ export function FormPresence() {
           overtime={none}
         />
       )}
-      <NoteField draft={draft} />
+      <Input title={language.notes} multiline {...draft.text('note')} />
     </FormScreen>
   );
 }

@@ -6,7 +6,6 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Icon,
-  Input,
   InputDate,
   InputList,
   InputTime,
@@ -90,8 +89,4 @@ const ClockField = ({ title, draft: { values, set }, name }: ClockProps) => (
     onChange={(time) => set({ [name]: time })}
     renderRightComponent={() => <Icon name="clock" color={PRIMARY_COLOR} />}
   />
-);
-
-export const NoteField = ({ draft }: { draft: Draft<PresenceForm> }) => (
-  <Input title={language.notes} multiline {...draft.text('note')} />
 );

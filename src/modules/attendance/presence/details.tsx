@@ -8,13 +8,21 @@ import {
   UPDATE_ATTENDANCE_PRESENCE_ACTION,
   type PresenceRecord,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, Icon, Shadowed, useDraft, useParams } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  FormScreen,
+  Icon,
+  Input,
+  Shadowed,
+  useDraft,
+  useParams,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { IMG_APP_ATTENDANCE, IMG_APP_POS, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
-import { presenceBody, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
+import { presenceBody, WhoAndWhen, type PresenceForm } from './PresenceFields';
 import { Summary } from './Summary';
 import { TimeBlock } from './TimeBlock';
 
@@ -57,7 +65,7 @@ function PresenceDetail({ app, isJudged }: Props) {
           overtime={presence.fovertime}
         />
       )}
-      <NoteField draft={draft} />
+      <Input title={language.notes} multiline {...draft.text('note')} />
       <DeleteRecord
         title={language.deleteAttendance}
         question={`${language.confirm_delete_attandance}?`}

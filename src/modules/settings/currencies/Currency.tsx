@@ -12,11 +12,9 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles } from '@/theme';
 import { RateCard } from './RateCard';
-import { RateForm, type CurrencyOption } from './RateForm';
+import { currencyText, RateForm, type CurrencyOption } from './RateForm';
 
 const ALL = { per_page: 1000 };
-
-const textOf = ({ name, id }: CurrencyRecord) => `${name} (${id})`;
 
 export function Currency() {
   const store = useSelectedStore();
@@ -50,7 +48,7 @@ export function Currency() {
             <RowsField
               title={language.salesCurrency}
               rows={currencies}
-              textOf={textOf}
+              textOf={currencyText}
               value={base}
               onChange={({ id, value }) => void changeBase({ id, value })}
             />
@@ -65,7 +63,7 @@ export function Currency() {
         {(rate) => <RateCard rate={rate} onPress={() => setOpen({ isVisible: true, rate })} />}
       </ListScreen>
       <Modal place="bottom" isVisible={open.isVisible} onClose={close} backdropOpacity={0.4}>
-        <RateForm base={base} currencies={currencies} textOf={textOf} rate={open.rate} onClose={close} />
+        <RateForm base={base} currencies={currencies} rate={open.rate} onClose={close} />
       </Modal>
     </>
   );

@@ -24,11 +24,12 @@ import { toMoney } from '@/utils';
 
 export type CurrencyOption = { id: string; value: string };
 
+export const currencyText = ({ name, id }: Currency) => `${name} (${id})`;
+
 type Props = {
   /** The store's base currency. */
   base: CurrencyOption;
   currencies: LoadedRecord<Currency[]>;
-  textOf: (currency: Currency) => string;
   /** Undefined when adding a rate. */
   rate?: StoreCurrencyRecord;
   onClose: () => void;
@@ -49,7 +50,7 @@ const saveRate = update(UPDATE_STORE_CURRENCY_ACTION, {
   body: rateBody,
 });
 
-export function RateForm({ base, currencies, textOf, rate, onClose }: Props) {
+export function RateForm({ base, currencies, rate, onClose }: Props) {
   const draft = useDraft(rate ? rateOf(rate) : { currency: base, exchange_rate: 1 });
   const { currency, exchange_rate } = draft.values;
 
@@ -65,7 +66,7 @@ export function RateForm({ base, currencies, textOf, rate, onClose }: Props) {
         <RowsField
           title={language.currency}
           rows={currencies}
-          textOf={textOf}
+          textOf={currencyText}
           value={currency}
           onChange={({ id, value }) => draft.set({ currency: { id, value } })}
         />

@@ -21,7 +21,7 @@ import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { changing, update } from '@/services/update';
 import { SPACE } from '@/theme';
-import { toFlag } from '@/utils';
+import { flagsOf } from '../flags';
 import { PictureCard } from './PictureCard';
 
 /** In the order of the kiosk's prompts. */
@@ -36,7 +36,7 @@ const STEPS: SwitchRow<keyof KioskSteps>[] = [
 const saveSteps = update(UPDATE_KIOSK_ACTION, {
   read: () => GET_KIOSK_ACTION(),
   values: (kiosk) => kiosk,
-  body: (kiosk) => Object.fromEntries(STEPS.map(({ field }) => [field, toFlag(kiosk[field])])) as KioskSteps,
+  body: (kiosk) => flagsOf(STEPS, kiosk),
 });
 
 export function Kiosk() {

@@ -6,54 +6,36 @@ import {
   SAVE_RECEIPT_ACTION,
   type ReceiptTheme,
 } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  Loading,
-  EmptyOrError,
-  useSingleFlight,
-  useRecord,
-  useStack,
-} from '@/components/SharedComponents';
+import { Icon, Loading, useSingleFlight, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PdfPage } from '@/platform/ui/PdfPage';
 import type { ReadResult } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { mayDownload } from '../mayDownload';
+import { Preview, readPreview } from '../Preview';
 import { clampPreviewZoom, MAX_ZOOM, Zoomable } from './Zoomable';
 
-type Preview = { uri: string; theme?: ReceiptTheme };
+type ThemePreview = { uri: string; theme?: ReceiptTheme };
 
-async function fetchPreview(): Promise<ReadResult<Preview>> {
+async function fetchPreview(): Promise<ReadResult<ThemePreview>> {
   const inStore = pinStore();
   const setting = await GET_SETTING_RECEIPT_ACTION();
-  if (!(await mayDownload())) return { status: false };
-  const { status, data } = await inStore(() => DOWNLOAD_RECEIPT_ACTION());
+  const preview = await inStore(() => readPreview(DOWNLOAD_RECEIPT_ACTION));
   const theme = (setting.status && setting.data.salestheme) || undefined;
-  return status && data ? { status, data: { uri: data, theme } } : { status: false };
+  return preview.status ? { status: true, data: { uri: preview.data, theme } } : { status: false };
 }
 
 export function PreviewTheme() {
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');
-  const preview = useRecord<Preview>(fetchPreview);
+  const preview = useRecord<ThemePreview>(fetchPreview);
   const [zoom, setZoom] = useState(1);
-  const [broken, setBroken] = useState<string>();
   const [save] = useSingleFlight(() => SAVE_RECEIPT_ACTION({}, `${language.salesReceipt}.pdf`));
-  const retry = () => {
-    setBroken(undefined);
-    void preview.reload();
-  };
   if (preview.phase === 'loading') return <Loading />;
   const { uri, theme } = preview.data ?? {};
   return (
     <View style={styles.page}>
-      {!uri || broken === uri ? (
-        <EmptyOrError text={language.loadFailed} onRetry={retry} />
-      ) : (
-        <Zoomable zoom={zoom} onZoom={setZoom}>
-          <PdfPage key={uri} uri={uri} maxZoom={1} onError={() => setBroken(uri)} />
-        </Zoomable>
-      )}
+      <Zoomable zoom={zoom} onZoom={setZoom}>
+        <Preview uri={uri} maxZoom={1} reload={preview.reload} />
+      </Zoomable>
       <View style={[styles.tools, styles.left]}>
         <Icon
           name="plus"

@@ -1,12 +1,12 @@
 import {
-  RECEIPT_ITEMS,
   RECEIPT_TITLES,
   type ReceiptItem,
   type ReceiptTitle,
   type SalesReceiptSetting,
 } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
-import { isOn, toFlag } from '@/utils';
+import { isOn } from '@/utils';
+import { flagsOf } from '../flags';
 
 type Glyph = { name: string; source?: string };
 const calendar: Glyph = { name: 'calendar' };
@@ -76,10 +76,7 @@ export const readTitles = (record: SalesReceiptSetting = {}) =>
 
 /** The service expects all settings in every request. */
 export const fullReceiptBody = (record: SalesReceiptSetting) => ({
-  ...(Object.fromEntries(RECEIPT_ITEMS.map((field) => [field, toFlag(record[field])])) as Record<
-    ReceiptItem,
-    0 | 1
-  >),
+  ...flagsOf(items, record),
   ...readTitles(record),
   is_active: isOn(record.is_active),
 });

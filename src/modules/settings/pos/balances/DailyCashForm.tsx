@@ -8,7 +8,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Chips,
-  FindField,
+  FindMany,
   FormScreen,
   Input,
   InputDate,
@@ -28,9 +28,6 @@ export function DailyCashForm() {
   const [shift, setShift] = useState<NamedOption & { value: string }>();
   const [amount, setAmount] = useState(0);
 
-  function add(cashier?: NamedOption) {
-    if (cashier && !cashiers.some(({ id }) => sameId(id, cashier.id))) setCashiers([...cashiers, cashier]);
-  }
   const remove = (gone: ListOption) => setCashiers(cashiers.filter(({ id }) => !sameId(id, gone.id)));
 
   const save = (shift_id: NamedOption['id']) =>
@@ -45,13 +42,15 @@ export function DailyCashForm() {
     <FormScreen onSave={cashiers.length && shift ? () => save(shift.id) : undefined}>
       <InputDate title={language.date} value={day} disabled />
       <View>
-        <FindField
+        <FindMany
+          hasNoChips
           title={language.cashier}
           read={GET_DAILY_CASH_CASHIER_ACTION}
           query={{ search: '' }}
           debounceMs={350}
           textOf={({ name }) => name}
-          onPick={add}
+          picked={cashiers}
+          onPick={setCashiers}
         />
         <Chips
           chosen={cashiers.map(({ id, name }) => ({ id, value: name }))}
