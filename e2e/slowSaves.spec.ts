@@ -30,7 +30,11 @@ test('queued counts reach their own store after a switch', async ({ app, service
   await expect.poll(() => postsTo(service, '/updateitem').map(storeOf)).toEqual(['kopi-senja', 'kopi-senja']);
 });
 
-test('a count that is reopened during a save goes on from the saved quantity', async ({ app, page, service }) => {
+test('a count that is reopened during a save goes on from the saved quantity', async ({
+  app,
+  page,
+  service,
+}) => {
   const { db } = service;
   const count = db.rows('stockopname', db.get('store', 101)).findLast(({ status }) => status === 'D')!;
   const row = app.screen('OPNAME_SCREEN').getByText(count.trans_no);
