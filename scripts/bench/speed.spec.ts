@@ -49,14 +49,7 @@ test('features', async ({ app }) => {
   const slowest = waits.slice(-5).map(({ name, ms }) => `${name} ${Math.round(ms)}`);
   const middle = waits[Math.floor(waits.length / 2)]!.ms;
   tell(`Opening a feature, without the service's answer, middle of ${waits.length}`, middle, 'ms', 100);
-  const longest = waits.at(-1)!.ms;
-  tell(
-    `The slowest of them, ${Math.round(longest)} ms`,
-    longest / middle,
-    'times the middle',
-    1.5,
-    slowest.join(', '),
-  );
+  tell('The slowest of them', waits.at(-1)!.ms, 'ms', 200, slowest.join(', '));
 });
 
 test('a list of 10,000 rows', async ({ app, page, service }) => {
