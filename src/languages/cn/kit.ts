@@ -7,7 +7,6 @@ export const kit: typeof Source = {
   mayBeStored: '操作可能已成功，请先检查再重试。',
   savedAfterAll: '其实已经保存成功。',
   sessionEnded: '登录已过期，请重新登录。',
-  takesLong: '耗时较长，请重新加载后继续。',
   notReadAgain: '无法重新读取数据，因此没有保存。请重试。',
   noLongerExists: '该记录已不存在。',
   movedMeanwhile: '该内容已被他人更改，未发送任何内容。请重新查看。',

@@ -5,7 +5,6 @@ export const kit = {
   mayBeStored: 'This may have gone through. Please check before you try again.',
   savedAfterAll: 'It was saved after all.',
   sessionEnded: 'Your session has ended. Please sign in again.',
-  takesLong: 'This is taking a while. Load it again to go on.',
   notReadAgain: "This couldn't be read again, so nothing was saved. Please try again.",
   noLongerExists: 'This no longer exists.',
   movedMeanwhile: 'This was changed meanwhile, so nothing was sent. Please look at it again.',

@@ -7,7 +7,6 @@ export const kit: typeof Source = {
   mayBeStored: 'Mungkin sudah berhasil. Periksa dulu sebelum mencoba lagi.',
   savedAfterAll: 'Ternyata data sudah tersimpan.',
   sessionEnded: 'Sesi Anda telah berakhir. Silakan masuk kembali.',
-  takesLong: 'Ini memakan waktu lama. Muat ulang untuk melanjutkan.',
   notReadAgain: 'Data terbaru tidak bisa dibaca, jadi tidak ada yang disimpan. Coba lagi.',
   noLongerExists: 'Data ini sudah tidak ada.',
   movedMeanwhile: 'Ini sudah diubah orang lain, jadi tidak ada yang dikirim. Periksa dulu.',
