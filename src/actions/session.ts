@@ -107,7 +107,6 @@ export function LOGOUT_ACTION() {
     const session = currentSession();
     const refreshToken = await savedRefreshToken();
     endSession();
-    loading.hide();
     const body = { token_fcm: await storage.get('fcmToken') };
     const notify = () => {
       const headers = { ...CONFIG_REQ.headers, ...bearerHeader(session.token) };

@@ -3,7 +3,7 @@ import { reportUser } from '@/platform/crash';
 import { secure } from '@/platform/secure';
 import { storage } from '@/platform/storage';
 import { dispatch, store } from '@/state';
-import { toast } from '@/state/overlays';
+import { loading, toast } from '@/state/overlays';
 import type { TokenResponse } from '@/state/records';
 import { clearUser } from '@/state/setters';
 import { readJson } from '@/utils/values';
@@ -36,6 +36,7 @@ export function endSession() {
   restartAt('AUTHENTICATION_NAVIGATOR');
   setAuthToken();
   dispatch(clearUser());
+  loading.hide();
   reportUser({});
   void secure.remove('refresh_token');
   void storage.remove('store');

@@ -57,7 +57,7 @@ export function Profile() {
       <FormScreen
         record={record}
         onSave={() => saveSupplier(draft, id)}
-        onSaved={(_result, wasTyped) => record.reloadThen(wasTyped ? draft.dropSaved : stopEditing)}
+        onSaved={() => record.reloadThen(stopEditing)}
         onCancel={stopEditing}
       >
         <Input title={language.name} {...text('name')} />

@@ -70,7 +70,7 @@ export function GrabFoodAddOnReorderList() {
     });
     if (draft.changes.groups && !(await saveGroups(draft)).status) return;
     if (movedItems.length && !(await inStore(() => saveItems(draft))).status) return;
-    await record.reloadThen(draft.dropSaved);
+    await record.reload();
   });
 
   if (groups.length === 0)

@@ -2,6 +2,7 @@ import {
   Foot,
   FootButton,
   FootSideButton,
+  HELD,
   Page,
   PhotoStrip,
   useDraft,
@@ -33,6 +34,7 @@ function ContentForm({ kind }: { kind: ContentKind }) {
 
   return (
     <Page
+      style={isBusy && HELD}
       foot={
         <Foot>
           <FootSideButton title={language.draft} disabled={isBusy} onPress={keep} />

@@ -36,7 +36,6 @@ export function NavigationDetail() {
   const draft = useDraft(valuesOf(record.data ?? entry));
   return (
     <FormScreen
-      keepsTyped
       record={record.phase === 'failed' ? undefined : record}
       onSave={record.data ? () => saveEntry(draft, id) : undefined}
     >

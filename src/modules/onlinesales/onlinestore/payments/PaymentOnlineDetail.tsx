@@ -36,7 +36,6 @@ export function PaymentOnlineDetail() {
   const draft = useDraft(paymentValues(record.data));
   return (
     <FormScreen
-      keepsTyped
       record={record.phase === 'failed' ? undefined : record}
       onSave={record.data && draft.isChanged ? () => saveMethod(draft, id) : undefined}
     >

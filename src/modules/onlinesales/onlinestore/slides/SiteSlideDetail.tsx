@@ -6,10 +6,7 @@ export function SiteSlideDetail() {
   const slide = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_BANNER_SLIDE_SCREEN');
   const draft = useDraft(slideValues(slide));
   return (
-    <FormScreen
-      keepsTyped
-      onSave={isSlideComplete(draft.values) ? () => saveSlide(draft, slide.id) : undefined}
-    >
+    <FormScreen onSave={isSlideComplete(draft.values) ? () => saveSlide(draft, slide.id) : undefined}>
       <ImageFallback
         uri={slide.photo}
         style={{ width: 120, height: 120, borderRadius: 10 }}

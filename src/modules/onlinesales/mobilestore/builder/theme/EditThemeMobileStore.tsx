@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { GET_DATA_MOBILE_STORE_ACTION, UPDATE_THEME_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import {
+  HELD,
   Page,
   Row,
   useDraft,
@@ -64,6 +65,7 @@ export function EditThemeMobileStore() {
 
   return (
     <Page
+      style={isSaving && HELD}
       foot={
         <BottomButton
           labelLeft={preview}
