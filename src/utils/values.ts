@@ -37,6 +37,15 @@ export const splitAtCommas = (text: string) => text.split(',').flatMap((part) =>
 
 export const wait = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
+/** Rejects with `error` if the task takes longer. */
+export function within<Result>(milliseconds: number, task: Promise<Result>, error = new Error('no answer')) {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<never>((_done, fail) => {
+    timer = setTimeout(() => fail(error), milliseconds);
+  });
+  return Promise.race([task, end]).finally(() => clearTimeout(timer));
+}
+
 const LETTERS = 'abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
 const DIGITS = '0123456789';
 
