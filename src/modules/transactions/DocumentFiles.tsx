@@ -7,18 +7,24 @@ import { useConcurrentTasks } from './useConcurrentTasks';
 type Props = {
   files?: OrderAttachment[];
   endpoint: 'ORDER_ATTACHMENT' | 'PURCHASE_ATTACHMENT';
-  /** Form fields that identify the document in an upload. */
-  owner: Record<string, Id>;
+  document: { endpoint: 'OPEN_ORDER' | 'OPEN_PURCHASE'; id: Id };
+  /** The form field that names the document in an upload. */
+  idField: string;
   canChange: boolean;
   onDelete: (id: Id) => Promise<{ status: boolean }>;
 };
 
 /** Attachments of an order or a purchase. Uploads can run in parallel. */
-export function DocumentFiles({ files, endpoint, owner, canChange, onDelete }: Props) {
+export function DocumentFiles({ files, endpoint, document, idField, canChange, onDelete }: Props) {
   const [run, isSending] = useConcurrentTasks();
 
   const add = (file: PickedFile) =>
-    run(() => sendForm((form) => UPLOAD_MEDIA_ACTION(form, pathOf(endpoint)), toForm({ ...owner, file })));
+    run(() =>
+      sendForm(
+        (form) => UPLOAD_MEDIA_ACTION(form, pathOf(endpoint), document),
+        toForm({ [idField]: document.id, file }),
+      ),
+    );
 
   return (
     <Attachments

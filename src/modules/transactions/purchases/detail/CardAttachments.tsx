@@ -10,7 +10,8 @@ export function CardAttachments({ order }: { order: PurchaseRecord }) {
     <DocumentFiles
       files={order.attachment}
       endpoint="PURCHASE_ATTACHMENT"
-      owner={{ purchase_id: order.id }}
+      document={{ endpoint: 'OPEN_PURCHASE', id: order.id }}
+      idField="purchase_id"
       canChange={order.status !== 'X' && (order.status !== 'Z' || isOwner)}
       onDelete={DELETE_PURCHASE_ATTACHMENT_ACTION}
     />

@@ -7,7 +7,8 @@ export const CardAttachments = ({ order }: { order: SalesOrderRecord }) => (
   <DocumentFiles
     files={order.attachment}
     endpoint="ORDER_ATTACHMENT"
-    owner={{ sales_id: order.id }}
+    document={{ endpoint: 'OPEN_ORDER', id: order.id }}
+    idField="sales_id"
     canChange={!isClosed(order)}
     onDelete={DELETE_ORDER_ATTACHMENT_ACTION}
   />
