@@ -11,6 +11,7 @@ import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
 import { RecordFrame } from '../layout/RecordFrame';
 import { EmptyOrError } from '../feedback/EmptyOrError';
+import { OpenableRow } from '../lists/OpenableRow';
 import { Shadowed } from '../layout/Shadowed';
 import { DragHandle } from './DragHandle';
 import { dragged, type Order } from './saveOrder';
@@ -76,14 +77,16 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
         contentContainerStyle={{ paddingHorizontal: SPACE.l + sideMargin, paddingBottom: 88 + bottom }}
         ListEmptyComponent={<EmptyOrError text={props.empty} picture={props.emptyPicture} />}
         renderItem={({ item }) => (
-          <TreeCard
-            row={item}
-            isStack={!isOpen && Boolean(item.children?.length)}
-            canMove={Boolean(onSort) && !(isOpen && item.parent)}
-            isTinted={isOpen && item.parent}
-          >
-            {props.children(item, !isOpen)}
-          </TreeCard>
+          <OpenableRow list={record} row={item}>
+            <TreeCard
+              row={item}
+              isStack={!isOpen && Boolean(item.children?.length)}
+              canMove={Boolean(onSort) && !(isOpen && item.parent)}
+              isTinted={isOpen && item.parent}
+            >
+              {props.children(item, !isOpen)}
+            </TreeCard>
+          </OpenableRow>
         )}
       />
       {props.onAdd && <AddButton label={props.addLabel} onPress={props.onAdd} />}
