@@ -244,9 +244,10 @@ describe('a list', () => {
     act(() => result.current.loadMore());
     await respond(page(2));
     act(() => result.current.reload());
-    expect(request.mock.calls.slice(2)).toEqual([[{}], [{ page: 2 }]]);
     await respond(page(1));
+    await respond({ ...page(2), status: false });
     await respond({ ...page(2), data: [{ id: 5 }] });
+    expect(request.mock.calls.slice(2)).toEqual([[{}], [{ page: 2 }], [{ page: 2 }]]);
     expect(result.current.items).toEqual([{ id: 1 }, { id: 5 }]);
   });
 

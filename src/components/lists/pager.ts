@@ -1,5 +1,6 @@
 import { attempt, type ListResult, type PagingMeta } from '@/services/factories';
 import { createFreshness } from '@/services/freshness';
+import { pinStore } from '@/services/pinStore';
 
 export type PagerState<Item> = {
   /** "failed" only when there is nothing to show: a failed reload keeps the rows. */
@@ -13,6 +14,20 @@ export type PagerState<Item> = {
 };
 
 type ReadPage<Item> = (page: number) => Promise<ListResult<Item>>;
+
+/** One after the other, and each once more after a failure: a long list on a bad line would hardly ever be complete. */
+async function readPages<Item>(readPage: ReadPage<Item>, count: number) {
+  const inStore = pinStore();
+  const pages: ListResult<Item>[] = [];
+  while (pages.length < count) {
+    const read = () => attempt(() => inStore(() => readPage(pages.length + 1)));
+    const first = await read();
+    const page = first?.status || count === 1 ? first : await read();
+    if (!page?.status) return undefined;
+    pages.push(page);
+  }
+  return pages;
+}
 
 /** The paging state of one list. Responses to superseded requests are dropped. */
 export function createPager<Item>() {
@@ -52,16 +67,14 @@ export function createPager<Item>() {
       if (!isReload) waitingForRows = [];
       const hasAllPages = isReload && (keeps === 'pages' || waitingForRows.length > 0);
       const count = hasAllPages ? (state.meta.current_page ?? 1) : 1;
-      const numbers = Array.from({ length: count }, (_page, index) => index + 1);
-      const reading = freshness.read(() => attempt(() => Promise.all(numbers.map(readPage))));
+      const reading = freshness.read(() => readPages(readPage, count));
       set({ phase: isReload ? 'ready' : 'loading', isRefreshing: isReload, more: 'idle' });
       const pages = await reading.result;
       if (request !== latestRequest) return;
-      const isRead = Boolean(pages?.every(({ status }) => status));
-      if (isRead && freshness.isOvertaken()) return this.load(readPage, keeps);
-      reading.end(isRead);
       const last = pages?.at(-1);
-      if (isRead && pages && last) {
+      if (last && freshness.isOvertaken()) return this.load(readPage, keeps);
+      reading.end(Boolean(last));
+      if (pages && last) {
         const before = state.items;
         const items = pages.flatMap(({ data }) => data);
         set({ phase: 'ready', items, meta: last.meta, summary: last.summary, isRefreshing: false });
