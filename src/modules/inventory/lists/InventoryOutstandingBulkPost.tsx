@@ -57,7 +57,7 @@ export function InventoryOutstandingBulkPost() {
           <Foot>
             <FootButton
               title={picked.length ? `${postIncomingStock} (${picked.length})` : postIncomingStock}
-              disabled={picked.length === 0 || isPosting}
+              disabled={picked.length === 0 || isPosting || list.isStale}
               onPress={() => void post()}
             />
           </Foot>
