@@ -15,15 +15,16 @@ const nameOf = ({ account_no, account_name }: Pick<IncomingStockSetting, 'accoun
 const BOUGHT = 1;
 const CAPITAL = 2;
 
-const isCapital = ({ purchase_or_capital = BOUGHT }: Partial<IncomingStockSetting>) =>
-  Number(purchase_or_capital) === CAPITAL;
+/** Neither of these two if the setting was never made. */
+const modeOf = ({ purchase_or_capital }: Partial<IncomingStockSetting>) =>
+  Number(purchase_or_capital ?? BOUGHT);
 
 const saveSetting = update(UPDATE_INVENTORY_INCOMING_SETTING_ACTION, {
   read: () => GET_INVENTORY_INCOMING_SETTING_ACTION(),
   values: (setting): Partial<IncomingStockSetting> => setting,
   body: (setting) => ({
     purchase_or_capital: setting.purchase_or_capital ?? BOUGHT,
-    account_id: isCapital(setting) ? 0 : setting.account_id || undefined,
+    account_id: modeOf(setting) === CAPITAL ? 0 : setting.account_id || undefined,
   }),
   choices: [['purchase_or_capital', 'account_id']],
 });
@@ -40,10 +41,10 @@ export function InventoryIncomingSetting() {
       <SwitchBar
         title={language.modInventory.makeIncomingStockAs}
         bars={[language.modGlobal.purchase, language.modInventory.additionalCapital]}
-        index={isCapital(values) ? 1 : 0}
+        index={modeOf(values) === CAPITAL ? 1 : 0}
         onChange={(index, byUser) => byUser && set({ purchase_or_capital: index === 1 ? CAPITAL : BOUGHT })}
       />
-      {!isCapital(values) && (
+      {modeOf(values) === BOUGHT && (
         <RowsField
           title={language.modInventory.defaultPayAcc}
           value={account_id ? { id: account_id, value: nameOf(values) } : null}
