@@ -160,6 +160,15 @@ test('outgoing stock is sent to another store, or booked with a reason', async (
     await button(sheetOf(app), modGlobal.apply).click();
     await expect(sheetOf(app).getByText(modInventory.enterReason)).toBeVisible();
     await sheetOf(app).getByLabel(modInventory.reason).fill('Tasting');
+    await service.fail('updatereason', { status: 422, body: { error: { message: 'Closed' } }, times: 1 });
+    await button(sheetOf(app), modGlobal.apply).click();
+    await expect(app.toast()).toContainText('Closed');
+    await draft
+      .last()
+      .getByRole('button', { name: new RegExp(`^${modInventory.reason}`) })
+      .click();
+    await app.page.getByRole('menuitem', { name: 'Lainnya' }).click();
+    await expect(sheetOf(app).getByLabel(modInventory.reason)).toHaveValue('Tasting');
     await button(sheetOf(app), modGlobal.apply).click();
     await service.expectRequest('POST', '/stockinouts/updatereason', {
       reason_id: 100,

@@ -70,8 +70,14 @@ const OWN_REASON = 100;
 function Reason({ document, draft, canEdit, editing }: FactsProps) {
   const { reason, reason_other } = document;
   const [isWriting, setWriting] = useState(false);
+  const [refused, setRefused] = useState('');
   const title = language.modInventory.reason;
   const save = (reason_id: Id, text = '') => draft.edit('updatereason', { reason_id, reason_other: text });
+  async function saveOwn(text: string) {
+    const { status } = await save(OWN_REASON, text);
+    setRefused(status ? '' : text);
+    if (status) editing.setOpen('');
+  }
   return (
     <>
       <EditFact<Id | undefined>
@@ -96,8 +102,8 @@ function Reason({ document, draft, canEdit, editing }: FactsProps) {
       <ModalSetReasonInventory
         isVisible={isWriting}
         onClose={() => setWriting(false)}
-        txt={reason_other ?? ''}
-        onConfirm={(text) => void save(OWN_REASON, text).then(({ status }) => status && editing.setOpen(''))}
+        txt={refused || (reason_other ?? '')}
+        onConfirm={(text) => void saveOwn(text)}
       />
     </>
   );
