@@ -46,12 +46,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE.l,
     paddingVertical: SPACE.s,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: SPACE.s,
     borderTopWidth: 1,
     borderTopColor: GRAY3,
   },
   remove: { width: 32, marginLeft: -SPACE.s },
-  texts: { flex: 1, minHeight: 40, justifyContent: 'center', gap: 2 },
-  stepper: { width: 136 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 96, minHeight: 40, justifyContent: 'center', gap: 2 },
+  // Beside a large number there is no room for a name, so the stepper goes below it.
+  stepper: { width: 136, marginLeft: 'auto' },
 });
