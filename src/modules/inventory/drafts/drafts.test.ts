@@ -1,4 +1,4 @@
-import { stockCountParam, countedUnitIds, unitIds, type StockGoods } from './goods';
+import { areAdded, countedUnitIds, stockCountParam, unitIds, type StockGoods } from './goods';
 import { RULES } from './rules';
 
 const goods = [
@@ -26,3 +26,20 @@ test('the line editor of incoming stock always sends the rack', () => {
   expect(RULES.incoming.more?.(line)).toEqual({ rack: 'A-1' });
   expect(RULES.incoming.more?.({ ...line, rack: '', order_with_serial: '1' })).toEqual({ serials: 'X' });
 });
+
+const countWith = ([id, product_id, qty]: readonly [id: number, product_id: number, qty: string]) => ({
+  id: 1,
+  trans_no: 'OP-1',
+  items: [{ id, product_id, qty }],
+});
+
+test.each([
+  ['on a line of their own', '5||2', [2, 5, '2.00'], true],
+  ['on a line of their own, counted as zero', '5||0', [2, 5, '0.00'], true],
+  ['on the line of the same product', '5||0.2', [1, 5, '0.30'], true],
+  ['nowhere, counted as zero', '5||0', [1, 5, '0.10'], false],
+  ["nowhere, beside a colleague's new quantity", '5||2', [1, 5, '3.10'], false],
+  ["nowhere, beside a colleague's new product", '5||2', [2, 6, '2.00'], false],
+] as const)('goods that were added %s', (_where, product_ids, line, isThere) =>
+  expect(areAdded(countWith(line), countWith([1, 5, '0.10']), { product_ids })).toBe(isThere),
+);

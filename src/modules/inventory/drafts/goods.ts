@@ -1,5 +1,12 @@
-import type { DecimalValue, Goods, InventoryDocumentLine } from '@/actions/ServiceFacade';
+import type {
+  DecimalValue,
+  DraftBody,
+  Goods,
+  InventoryDocument,
+  InventoryDocumentLine,
+} from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
+import { readNumber, sameId } from '@/utils';
 
 export { keyOf, nameWithUnit, productIds, unitIds } from '@/components/SharedComponents';
 
@@ -35,3 +42,24 @@ export const stockCountParam = (goods: StockGoods[], qty: DecimalValue) =>
 
 /** A stock count distinguishes variants but not units. */
 export const countKeyOf = ({ id, variant_id }: StockGoods) => `${id}|${variant_id || ''}`;
+
+/**
+ * Whether a document has got the goods of a request. The service may put them on lines of their own, or raise the line
+ * that a product has already. In a stock count, each product brings its own quantity.
+ */
+export const areAdded = (
+  { items: now = [] }: InventoryDocument,
+  { items: before = [] }: InventoryDocument,
+  { product_ids, qty }: DraftBody,
+) =>
+  String(product_ids)
+    .split(',')
+    .every((goods) => {
+      const [product, , counted = qty] = goods.split('|');
+      return now.some((line) => {
+        const old = before.find(({ id }) => sameId(id, line.id));
+        const raised = readNumber(line.qty) - readNumber(old?.qty);
+        const isRaised = raised > 0 && Math.abs(raised - readNumber(counted)) < 0.001;
+        return sameId(line.product_id, product) && (!old || isRaised);
+      });
+    });
