@@ -230,8 +230,10 @@ test('a discount needs a condition, and can be given an end later', async ({ app
   await detail.getByRole('button', { name: texts.save, exact: true }).click();
   await expect(app.page.getByRole('heading', { name: `${modGlobal.minOrder} 50,000` })).toBeVisible();
   await expect(isEndless).not.toBeChecked();
+  const saveAgain = detail.getByRole('button', { name: texts.save, exact: true });
+  await expect(saveAgain).toBeEnabled();
   await detail.getByLabel(modDiscount.minTotalOrderP).fill('0');
-  await detail.getByRole('button', { name: texts.save, exact: true }).click();
+  await saveAgain.click();
   await expect(app.toast().last()).toContainText(promotions.noCondition);
 });
 
