@@ -75,14 +75,19 @@ test('a 401 that arrives after the renewal needs no second one', async () => {
   expect(grants()).toHaveLength(1);
 });
 
-test('a refused renewal leads to sign-in and says why; a lost one keeps the session', async () => {
+test('a lost renewal keeps the session', async () => {
   expire();
   for (const answer of [new Error('offline'), { status: 503, body: { error: 'Busy' } }]) {
     service.plan(GRANT, answer);
     expect((await list()).status).toBe(false);
     expect(accessToken()).toBe('first');
   }
-  await secure.set('refresh_token', '"revoked"');
+});
+
+test.each([undefined, 403])('a refused renewal leads to sign-in and says why (%s)', async (status) => {
+  expire();
+  if (status) service.plan(GRANT, { status, body: {} });
+  else await secure.set('refresh_token', '"revoked"');
   await Promise.all([list(), save({ name: 'Dago' })]);
   expect(restartAt).toHaveBeenCalledTimes(1);
   expect(toast.get()).toMatchObject({ type: 'error', props: { desc: language.sessionEnded } });

@@ -27,7 +27,7 @@ export async function requestTokens(refreshToken: string | null) {
   const isGranted = status === 200 && !data.error && Boolean(data.access_token);
   // A lost connection or a busy service says nothing about the session.
   const isAnswer = status !== false && status < 500 && status !== 429;
-  const isRefused = isAnswer && (status === 400 || status === 401 || Boolean(data.error));
+  const isRefused = isAnswer && (status >= 400 || Boolean(data.error));
   return { data, tokens: isGranted ? (data as TokenResponse) : undefined, isRefused };
 }
 
