@@ -98,6 +98,19 @@ const cases: Record<string, Case> = {
       { department: 'Gudang', pin: '777777', advance_shift: [{ day_id: 3, shift_id: [2] }] },
     ],
   },
+  'the note on a presence that was moved to another day': {
+    open: ({ rowOf }) => ({
+      navigator: 'STAFF_NAVIGATOR',
+      screen: 'DETAIL_PRESENCE_SCREEN',
+      params: { ...rowOf('attendance/presence'), title: '' },
+    }),
+    meanwhile: ({ rowOf }) => (rowOf('attendance/presence').date = '2020-01-31'),
+    async edit(screen) {
+      await screen.getByLabel(texts.notes).fill('Lembur');
+      await save(screen);
+    },
+    sent: ['PUT', '/attendance/presence/1', { note: 'Lembur', date: '2020-01-31' }],
+  },
   'the price of a product that was renamed': {
     open: ({ rowOf }) => ({
       navigator: 'POS_NAVIGATOR',

@@ -12,7 +12,7 @@ import { RewardForm } from './RewardForm';
 import { rewardBody, rewardOf } from './rules';
 
 const saveReward = update(UPDATE_LOYALTY_POINT_REDEEM_ACTION, {
-  read: (id: Id) => readRow(GET_LOYALTY_POINT_REDEEM_ACTION(), id),
+  read: (id: Id) => readRow(GET_LOYALTY_POINT_REDEEM_ACTION, id),
   values: rewardOf,
   body: (reward, { type }) => rewardBody(type, reward),
   choices: [

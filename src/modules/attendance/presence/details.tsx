@@ -35,6 +35,15 @@ const formOf = (presence: PresenceRecord): PresenceForm => ({
   note: presence.note,
 });
 
+const NEWEST_FIRST = { sort_date: '1', sort_type_date: 'desc' };
+
+const savePresence = update(UPDATE_ATTENDANCE_PRESENCE_ACTION, {
+  read: (id: Id) => readRow(GET_ATTENDANCE_PRESENCES_ACTION, id, NEWEST_FIRST),
+  values: formOf,
+  // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
+  body: (form, { shift_id }) => ({ ...presenceBody(form), shift_id: form.shift?.id ?? shift_id }),
+});
+
 type Props = {
   /** Shows which app recorded the presence. */
   app?: ReactNode;
@@ -45,13 +54,7 @@ type Props = {
 function PresenceDetail({ app, isJudged }: Props) {
   const presence = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
   const draft = useDraft(formOf(presence));
-  const { id, date } = presence;
-  const savePresence = update(UPDATE_ATTENDANCE_PRESENCE_ACTION, {
-    read: (one: Id) => readRow(GET_ATTENDANCE_PRESENCES_ACTION({ start_date: date, end_date: date }), one),
-    values: formOf,
-    // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
-    body: (form, { shift_id }) => ({ ...presenceBody(form), shift_id: form.shift?.id ?? shift_id }),
-  });
+  const { id } = presence;
   return (
     <FormScreen onSave={() => savePresence(draft, id)}>
       {app}

@@ -50,7 +50,7 @@ export const fieldsOf = (item?: TrainingMaterialRecord): TrainingFields => ({
 });
 
 const material = {
-  read: (id: Id) => readRow(GET_MATERIAL_TRAINING_ACTION(), id),
+  read: (id: Id) => readRow(GET_MATERIAL_TRAINING_ACTION, id),
   values: fieldsOf,
 };
 

@@ -37,7 +37,7 @@ function RateForm({ rate, courier, onClose }: Props & { rate: ShippingRateRecord
   const saveRate = update(
     (body: Prepared<RateChange>, id) => UPDATE_SHIPPING_RATE_ACTION(body, id, Boolean(rate.postal_code)),
     {
-      read: (id: Id) => readRow(readRates(courier), id),
+      read: (id: Id) => readRow((query) => readRates(courier, query), id),
       values: valuesOf,
       body: changeOf,
     },

@@ -42,7 +42,7 @@ type Stored = { tier: Tier; types: readonly Row[]; variants?: readonly Row[] | n
 
 async function readTier(productId: Id, id: Id): Promise<ReadResult<Stored>> {
   const [tier, types, product] = await Promise.all([
-    readRow(GET_PRICE_TIERS_ACTION({ product_id: productId }), id),
+    readRow(GET_PRICE_TIERS_ACTION, id, { product_id: productId }),
     readAll(readCustomerTypes()),
     READ_PRODUCT_ACTION(productId),
   ]);

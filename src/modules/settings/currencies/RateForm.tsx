@@ -45,7 +45,7 @@ const rateOf = ({ currency_id, currency_name, exchange_rate }: StoreCurrencyReco
 const rateBody = ({ currency, exchange_rate }: Rate) => ({ currency_id: currency.id, exchange_rate });
 
 const saveRate = update(UPDATE_STORE_CURRENCY_ACTION, {
-  read: (id: Id) => readRow(GET_CURRENCY_ACTION({ per_page: 1000 }), id),
+  read: (id: Id) => readRow(GET_CURRENCY_ACTION, id),
   values: rateOf,
   body: rateBody,
 });

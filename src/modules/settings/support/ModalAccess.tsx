@@ -28,7 +28,7 @@ const grantOf = (grant?: SupportAccessGrant) => ({
 });
 
 const saveGrant = update(UPDATE_SUPPORT_ACCESS_ACTION, {
-  read: (id: Id) => readRow(GET_SUPPORT_ACCESS_ACTION({ sort_column: 'id', sort_type: 'desc' }), id),
+  read: (id: Id) => readRow(GET_SUPPORT_ACCESS_ACTION, id),
   values: grantOf,
   body: ({ isGiven, note }, { access_day, start_date, status }) => ({
     access_day,

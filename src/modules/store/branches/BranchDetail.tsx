@@ -26,7 +26,7 @@ import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
 
-const readBranch = (id: Id) => readRow(GET_BRANCHS_ACTION(), id);
+const readBranch = (id: Id) => readRow(GET_BRANCHS_ACTION, id);
 
 const saveBranch = update(UPDATE_BRANCH_ACTION, {
   read: readBranch,

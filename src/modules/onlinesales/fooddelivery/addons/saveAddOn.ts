@@ -26,7 +26,7 @@ export const itemValues = ({ alias_price, price, is_available }: GrabFoodAddOnIt
 /** Makes the saves of the add-on groups and their items. */
 export const savingAddOns = (store_grabfood_id: Id) => ({
   saveGroup: update(UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION, {
-    read: (id: Id) => readRow(GET_GRAB_FOOD_ADD_ON_ACTION(), id),
+    read: (id: Id) => readRow(GET_GRAB_FOOD_ADD_ON_ACTION, id),
     values: groupValues,
     body: (values, { view_sort }) => ({ store_grabfood_id, ...values, view_sort }),
     choices: [['selected_item_min', 'selected_item_max']],

@@ -77,7 +77,7 @@ export function GrabFoodDiscount() {
     ...scheduleBody(periods, all),
   });
   const saveCampaign = update(UPDATE_GRAB_FOOD_CAMPAIGN_ACTION, {
-    read: (id: Id) => readRow(GET_GRAB_FOOD_CAMPAIGN_ACTION(), id),
+    read: (id: Id) => readRow(GET_GRAB_FOOD_CAMPAIGN_ACTION, id),
     values: valuesOf,
     body: (all) => bodyOf(all),
     choices: [

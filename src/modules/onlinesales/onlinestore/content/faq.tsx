@@ -20,7 +20,7 @@ const titles = () => ({ question: language.question, answer: language.answer });
 const textsOf = (faq?: FaqRecord) => ({ question: faq?.question ?? '', answer: faq?.answer ?? '' });
 
 const saveFaq = update(UPDATE_FAQ_ACTION, {
-  read: (id: Id) => readRow(GET_FAQ_ACTION({ per_page: 1000 }), id),
+  read: (id: Id) => readRow(GET_FAQ_ACTION, id),
   values: textsOf,
 });
 

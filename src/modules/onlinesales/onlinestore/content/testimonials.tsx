@@ -23,7 +23,7 @@ const textsOf = (testimonial?: TestimonialRecord) => ({
 });
 
 const saveTestimonial = update(UPDATE_TESTIMONIAL_ACTION, {
-  read: (id: Id) => readRow(GET_TESTIMONIAL_ACTION({ per_page: 1000 }), id),
+  read: (id: Id) => readRow(GET_TESTIMONIAL_ACTION, id),
   values: textsOf,
 });
 

@@ -28,7 +28,7 @@ export function DailyCashDetail() {
   const { id, ...cash } = useParams('POS_NAVIGATOR', 'DETAIL_DAILY_CASH_SCREEN');
   const draft = useDraft(amountsOf(cash));
   const saveCash = update(EDIT_DAILY_CASH_ACTION, {
-    read: (one: Id) => readRow(GET_DAILY_CASH_ACTION({ cash_date: cash.cash_date, search: '' }), one),
+    read: (one: Id) => readRow(GET_DAILY_CASH_ACTION, one, { cash_date: cash.cash_date }),
     values: amountsOf,
   });
   return (

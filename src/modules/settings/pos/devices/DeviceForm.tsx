@@ -29,7 +29,7 @@ const formOf = ({ serial, remark }: Partial<PosDeviceRecord>) => ({
 });
 
 const saveDevice = update(EDIT_POS_DEVICE_ACTION, {
-  read: (id: Id) => readRow(GET_POS_DEVICES_ACTION(), id),
+  read: (id: Id) => readRow(GET_POS_DEVICES_ACTION, id),
   values: formOf,
 });
 

@@ -11,7 +11,6 @@ import {
 import { DeleteButton, FormScreen, ImageFallback, useDraft, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow, type Prepared } from '@/services/factories';
-import { pinStore } from '@/services/pinStore';
 import { update } from '@/services/update';
 import { SPACE, TextStyles } from '@/theme';
 import { partnerBranding } from './branding';
@@ -19,14 +18,6 @@ import { changedItem, markingBody, readMarking } from './marking';
 import { MarkingFields } from './MarkingFields';
 import { ModalFoodDelete } from './ModalFoodDelete';
 import { useFoodPriceParams } from './route';
-
-/** Searches for the name first, since the whole list is long. The product may have been renamed since. */
-async function readItem({ id, item_name, ojek_online_food_id }: FoodMarkedItem) {
-  const inStore = pinStore();
-  const found = await readRow(GET_FOOD_MARKED_PRODUCT({ ojek_online_food_id, search: item_name }), id);
-  if (found.status || !found.isGone) return found;
-  return inStore(() => readRow(GET_FOOD_MARKED_PRODUCT({ ojek_online_food_id, per_page: 1000 }), id));
-}
 
 export function FoodPriceDetail() {
   const { data: item } = useFoodPriceParams('FOOD_PRICE_DETAIL_SCREEN');
@@ -40,7 +31,8 @@ export function FoodPriceDetail() {
   const savePrice = update(
     (body: Prepared<ChangedMarking>) => EDIT_FOOD_MARKING_PRODUCT(body, undefined, { done }),
     {
-      read: readItem,
+      read: ({ id, ojek_online_food_id }: FoodMarkedItem) =>
+        readRow(GET_FOOD_MARKED_PRODUCT, id, { ojek_online_food_id }),
       values: readMarking,
       choices: [['isLower', 'kind', 'amount']],
       body: (marking, stored) => ({ ...markingBody(marking, stored), items: [changedItem(stored)] }),

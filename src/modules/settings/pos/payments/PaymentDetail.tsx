@@ -11,7 +11,7 @@ import { isOn } from '@/utils';
 import { PaymentFields, paymentOf, TypeField } from './fields';
 
 const savePayment = update(UPDATE_POS_PAYMENT_MODE_ACTION, {
-  read: (id: Id) => readRow(GET_POS_PAYMENT_MODE_ACTION({ per_page: 1000 }), id),
+  read: (id: Id) => readRow(GET_POS_PAYMENT_MODE_ACTION, id),
   values: paymentOf,
 });
 

@@ -43,7 +43,7 @@ function DeviceFields({ device, onSave, onDelete }: Props) {
 export const QueueForm = () => <DeviceFields onSave={({ values }) => ADD_QUEUE_DEVICE_ACTION(values)} />;
 
 const saveDevice = update(EDIT_POS_QUEUE_DEVICE_ACTION, {
-  read: (id: Id) => readRow(GET_POS_QUEUE_DEVICE_ACTION(), id),
+  read: (id: Id) => readRow(GET_POS_QUEUE_DEVICE_ACTION, id),
   values: fieldsOf,
   body: (fields, { id }) => ({ id, ...fields }),
 });

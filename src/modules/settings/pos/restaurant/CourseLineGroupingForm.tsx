@@ -20,7 +20,7 @@ export function FormCourseLineGrouping() {
 }
 
 const saveCourse = update(EDIT_COURSE_LINE_GROUPING_ACTION, {
-  read: (id: Id) => readRow(GET_COURSE_LINE_GROUPING_ACTION({ per_page: 999 }), id),
+  read: (id: Id) => readRow(GET_COURSE_LINE_GROUPING_ACTION, id),
   values: ({ name }) => ({ name }),
 });
 

@@ -42,7 +42,7 @@ function bodyOf({ title, link }: ReturnType<typeof valuesOf>) {
 }
 
 const saveEntry = update(UPDATE_NAVIGATION_ACTION, {
-  read: (id: Id) => readRow(GET_NAVIGATION_MOBILE_STORE_ACTION(), id),
+  read: (id: Id) => readRow(GET_NAVIGATION_MOBILE_STORE_ACTION, id),
   values: valuesOf,
   body: bodyOf,
 });
