@@ -1,14 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { GET_STORES_ACTION } from '@/actions/stores';
 import { language } from '@/languages';
-import { useAppSelector } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { GRAY10, GRAY3, SPACE, TextStyles, WHITE } from '@/theme';
 import { keyExtractor, sameId } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
-import { useReduxRecord } from '../hooks/useReduxRecord';
+import { useStores } from '../hooks/useStores';
 import { CheckBox } from '../inputs/CheckBox';
 import { Page } from '../layout/Page';
 import { Icon } from '../media/Icon';
@@ -85,13 +83,8 @@ export function ModalChecklistStore({ container, none = language.allStore, isUnt
   );
 }
 
-const readStores = () => GET_STORES_ACTION({ set: true });
-
 function Stores({ stores, value: chosen, onChange }: Choice) {
-  const record = useReduxRecord(
-    useAppSelector((state) => state.auth.stores),
-    readStores,
-  );
+  const record = useStores();
   if (record.phase !== 'ready') return <Page record={record} />;
 
   const isChosen = ({ store_id }: StoreRecord) => chosen.some((one) => sameId(one.store_id, store_id));

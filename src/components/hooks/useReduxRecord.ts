@@ -10,7 +10,7 @@ type Read = (() => Promise<{ status: boolean }>) & {
 };
 
 /** Load state for a record in the Redux store, such as the profile. Fetches it while it is missing and after a save. */
-export function useReduxRecord(record: object, read: Read) {
+export function useReduxRecord<Data extends object>(record: Data, read: Read) {
   const isMissing = Object.keys(record).length === 0;
   const isFocused = useIsScreenFocused();
   const [hasFailed, setFailed] = useState(false);
@@ -27,7 +27,7 @@ export function useReduxRecord(record: object, read: Read) {
   }
   const freshness = useFreshness(read.freshness ?? UNTRACKED, isMissing ? undefined : reload);
   if (isMissing) return { ...FRESH, phase: hasFailed ? 'failed' : 'loading', reload } as const;
-  return { ...freshness, phase: 'ready', reload } as const;
+  return { ...freshness, phase: 'ready', data: record, reload } as const;
 }
 
 const UNTRACKED = createFreshness();

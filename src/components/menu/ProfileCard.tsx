@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { LOGOUT_ACTION } from '@/actions/session';
+import { GET_USER_ACTION, LOGOUT_ACTION } from '@/actions/session';
+import { GET_STORE_INFO_ACTION } from '@/actions/stores';
 import { language, type TextKey } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useAppSelector } from '@/state/hooks';
@@ -29,13 +30,17 @@ export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
   const { user, store, profile, infoStore } = useAppSelector((state) => state.auth);
   const can = useRights();
   const done = completionRatio(profile);
+  const hasInfo = Object.keys(infoStore).length > 0;
   const seesStore =
-    Object.keys(infoStore).length > 0 &&
-    !isOn(store.is_franchisor) &&
-    can({ permission: { module: 'store', feature: 'index' } });
+    hasInfo && !isOn(store.is_franchisor) && can({ permission: { module: 'store', feature: 'index' } });
+  function toggle() {
+    if (!user.id) void GET_USER_ACTION();
+    if (!hasInfo) void GET_STORE_INFO_ACTION();
+    onToggle();
+  }
   return (
     <View style={styles.place}>
-      <Touch testID="profile" aria-expanded={isOpen} onPress={onToggle} pressedOpacity={0.85}>
+      <Touch testID="profile" aria-expanded={isOpen} onPress={toggle} pressedOpacity={0.85}>
         <LinearGradient
           colors={['#0078CE', '#0B94F5']}
           start={{ x: 0.1, y: 0.7 }}

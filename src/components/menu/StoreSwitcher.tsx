@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { staysInStore } from '@/actions/stores';
 import { language } from '@/languages';
@@ -9,7 +9,9 @@ import { GRAY1, GRAY2, TextStyles, WHITE } from '@/theme';
 import { SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { ModalViewStore } from '../dialogs/ModalViewStore';
+import { useStores } from '../hooks/useStores';
 import { AnimateIn } from '../layout/AnimateIn';
+import { RecordSection } from '../layout/RecordSection';
 import { Icon } from '../media/Icon';
 import { ImageFallback } from '../media/ImageFallback';
 import { otherStores } from './rules';
@@ -41,30 +43,32 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
       </Touch>
       {isOpen && !staysInStore(user) && (
         <AnimateIn style={styles.list}>
-          {others.map((other) => (
-            <Touch key={other.store_id} onPress={() => setTapped(other)} style={styles.row}>
-              <ImageFallback disabled uri={other.logo} style={styles.logo} />
-              <Text numberOfLines={1} style={[TextStyles.regular, styles.name]}>
-                {other.name}
-              </Text>
-            </Touch>
-          ))}
-          {others.length ? (
-            <SideButton
-              title={`${language.allStore} (${stores.length || 1})`}
-              textStyle={TextStyles.semiBold}
-              onPress={() => leave(allStores)}
-              containerStyle={styles.more}
-            />
-          ) : (
-            <SideButton
-              title={language.addStore}
-              iconBefore={{ name: 'plus' }}
-              textStyle={TextStyles.semiBold}
-              onPress={() => leave(addStore)}
-              containerStyle={styles.more}
-            />
-          )}
+          <Stores>
+            {others.map((other) => (
+              <Touch key={other.store_id} onPress={() => setTapped(other)} style={styles.row}>
+                <ImageFallback disabled uri={other.logo} style={styles.logo} />
+                <Text numberOfLines={1} style={[TextStyles.regular, styles.name]}>
+                  {other.name}
+                </Text>
+              </Touch>
+            ))}
+            {others.length ? (
+              <SideButton
+                title={`${language.allStore} (${stores.length || 1})`}
+                textStyle={TextStyles.semiBold}
+                onPress={() => leave(allStores)}
+                containerStyle={styles.more}
+              />
+            ) : (
+              <SideButton
+                title={language.addStore}
+                iconBefore={{ name: 'plus' }}
+                textStyle={TextStyles.semiBold}
+                onPress={() => leave(addStore)}
+                containerStyle={styles.more}
+              />
+            )}
+          </Stores>
         </AnimateIn>
       )}
       <ModalViewStore
@@ -78,6 +82,12 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
     </View>
   );
 }
+
+const Stores = ({ children }: { children: ReactNode }) => (
+  <RecordSection record={useStores()} title={language.allStore}>
+    {() => <View>{children}</View>}
+  </RecordSection>
+);
 
 const styles = StyleSheet.create({
   frame: { marginBottom: 12, borderRadius: 10, borderWidth: 1, borderColor: GRAY1, backgroundColor: WHITE },

@@ -1,6 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CREATE_STORE_ACTION, enterNewStore, type BusinessType } from '@/actions/ServiceFacade';
+import {
+  CREATE_STORE_ACTION,
+  enterNewStore,
+  GET_USER_ACTION,
+  type BusinessType,
+} from '@/actions/ServiceFacade';
 import {
   BusinessField,
   closeThen,
@@ -43,6 +48,8 @@ export function RegisterStore() {
 
   const [create] = useSingleFlight(async (kind: StoreAddOns) => {
     const { country_id, state_id, city_id } = regionIds(region);
+    const user_id = user.id ?? (await GET_USER_ACTION()).data.id;
+    if (!user_id) return;
     const created = await CREATE_STORE_ACTION({
       name_toko: name,
       url_id: address,
@@ -52,7 +59,7 @@ export function RegisterStore() {
       state_id,
       i_agree: 0,
       address: '',
-      user_id: user.id,
+      user_id,
       ...kind,
     });
     // A user who is already in a store keeps the current session.
