@@ -1,9 +1,6 @@
 import type { CityRecord, RegionRecord } from '@/actions/lookups';
 import { language } from '@/languages';
-import { usePagedList } from '../lists/usePagedList';
-import { InputList } from '../pickers/InputList';
 import { LookupField } from '../pickers/LookupField';
-import { pickFrom } from '../pickers/pickFrom';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
 import {
   choosePlace,
@@ -42,8 +39,8 @@ const placeholders = {
 } as const;
 
 /** Undefined while the level above is empty. */
-const parentOf = (level: 'province' | 'city' | 'district', { country, province, city }: Region) =>
-  ({ province: country ?? INDONESIA, city: province, district: city })[level]?.id;
+const parentOf = (level: RegionLevel, { country, province, city }: Region) =>
+  ({ country: { id: '' }, province: country ?? INDONESIA, city: province, district: city })[level]?.id;
 
 type FieldProps = Omit<Props, 'levels'> & { level: RegionLevel; places: PlaceLookups };
 
@@ -57,7 +54,6 @@ function RegionField({ level, region, onChange, requiredLevel, places, provinces
       if (next !== region) onChange(next);
     },
   };
-  if (level === 'country') return <CountryField {...field} read={places.country} />;
   const parent = parentOf(level, region);
   return (
     <LookupField<RegionRecord | CityRecord>
@@ -68,19 +64,4 @@ function RegionField({ level, region, onChange, requiredLevel, places, provinces
       textOf={(place) => ('city' in place ? place.city : place.name)}
     />
   );
-}
-
-type CountryProps = {
-  title: string;
-  placeholder: string;
-  value: Place | null;
-  onChange: (country: Place) => void;
-  read: PlaceLookups['country'];
-};
-
-function CountryField({ read, ...field }: CountryProps) {
-  const countries = usePagedList(read);
-  // Sign-up offers a single one, which needs no search.
-  const isOnlyOne = countries.total === 1 && !countries.search;
-  return <InputList {...pickFrom(countries)} {...field} search={!isOnlyOne} />;
 }

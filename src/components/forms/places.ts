@@ -12,14 +12,12 @@ import {
   GET_ONLINE_STORE_DISTRICT_ACTION,
   GET_ONLINE_STORE_STATE_ACTION,
 } from '@/actions/onlineOrder';
-import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 
 /** The requests that list the places of each level, given the id of the place above. */
 export type PlaceLookups = {
-  /** Paged, as there are more than fit on a page. */
-  country: (query: ListQuery) => Promise<ListResult<RegionRecord>>;
+  country: () => Promise<ListResult<RegionRecord>>;
   province: (country: Id) => Promise<ListResult<RegionRecord>>;
   city: (province: Id) => Promise<ListResult<CityRecord>>;
   district: (city: Id) => Promise<ListResult<RegionRecord>>;
@@ -35,7 +33,7 @@ const within = (search_column: string, search_text: Id) => ({
 });
 
 export const DEFAULT_PLACES: PlaceLookups = {
-  country: (query) => GET_COUNTRY_ACTION({ per_page: 200, ...query }),
+  country: () => GET_COUNTRY_ACTION({ per_page: 200 }),
   province: () => GET_PROVINCE_ACTION({ per_page: 500, ...sortedBy('id') }),
   city: (id) => GET_CITY_ACTION({ per_page: 500, ...sortedBy('id', 'desc'), ...within('state_id', id) }),
   district: (id) => GET_DISTRICT_ACTION({ search_column: 'city_id', search_text: id }),
@@ -43,7 +41,7 @@ export const DEFAULT_PLACES: PlaceLookups = {
 
 export const SIGN_UP_PLACES: PlaceLookups = {
   ...DEFAULT_PLACES,
-  country: (query) => GET_COUNTRY_ACTION({ search_column: 'name', search_text: 'indonesia', ...query }),
+  country: () => GET_COUNTRY_ACTION({ search_column: 'name', search_text: 'indonesia' }),
 };
 
 export const FOOD_DELIVERY_PLACES: PlaceLookups = {
@@ -54,7 +52,7 @@ export const FOOD_DELIVERY_PLACES: PlaceLookups = {
 };
 
 export const ONLINE_STORE_PLACES: PlaceLookups = {
-  country: (query) => GET_ONLINE_STORE_COUNTRY_ACTION({ ...sortedBy('name'), per_page: 200, ...query }),
+  country: () => GET_ONLINE_STORE_COUNTRY_ACTION({ ...sortedBy('name'), per_page: 200 }),
   province: (id) =>
     GET_ONLINE_STORE_STATE_ACTION({ ...sortedBy('name'), per_page: 99, ...within('country_id', id) }),
   city: (id) =>
