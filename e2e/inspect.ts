@@ -1,8 +1,8 @@
 // These functions run in the page, so they can use nothing from outside their own bodies.
 
-/** Tracks pending requests, and the reads that the app logs as failed because they returned no record. */
+/** Tracks pending requests, and the reads that the app logs as failed because they returned no record or no rows. */
 export function watchReads() {
-  const reads = { sent: 0, pending: 0, failed: [] as string[] };
+  const reads = { sent: 0, pending: 0, failed: [] as string[], refused: [] as string[] };
   const send = globalThis.fetch;
   const fetch: typeof send = async (...request) => {
     reads.sent++;
@@ -17,6 +17,7 @@ export function watchReads() {
   };
   console.log = (action, message) => {
     if (message === 'The response has no record') reads.failed.push(action);
+    if (message === 404) reads.refused.push(action);
   };
   Object.assign(globalThis, { fetch, reads });
 }
@@ -27,6 +28,7 @@ export type View = {
   canSave: boolean;
   hasRead: boolean;
   failedReads: string[];
+  refusedReads: string[];
   shown: string[];
 };
 
@@ -59,6 +61,7 @@ export async function inspect([route, saveTitle]: readonly [string, string]): Pr
       canSave: buttons.some(({ innerText }) => innerText === saveTitle),
       hasRead: reads.sent > 0,
       failedReads: reads.failed.splice(0),
+      refusedReads: reads.refused.splice(0),
       shown: [...(screen()?.innerText.split('\n') ?? []), ...typed],
     });
     reads.sent = 0;

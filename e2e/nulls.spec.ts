@@ -11,9 +11,14 @@ const SHOWN_NOTHING = /\b(undefined|null|NaN|Invalid Date)\b/;
 /** The request that they open with only loads options; their save reads the record. */
 const SAVES_WITHOUT_ITS_READ = ['DETAIL_COURIER_SHIPPING_SCREEN'];
 
-function faultsOf(kind: NullKind, { name, isLoading, canSave, failedReads, shown }: View) {
+/** No order can be rejected without a reason. */
+const NEEDS_ROWS = /REJECT_REASON/;
+
+function faultsOf(kind: NullKind, { name, isLoading, canSave, failedReads, refusedReads, shown }: View) {
   const faults = shown.filter((text) => SHOWN_NOTHING.test(text)).map((text) => `says "${text}"`);
   const [failed] = failedReads;
+  const refused = refusedReads.filter((action) => !NEEDS_ROWS.test(action));
+  faults.push(...refused.map((action) => `takes no rows from ${action} for a failure`));
   if (isLoading) faults.push('never stops loading');
   if (failed && kind === 'texts') faults.push(`${failed} needs ifMissing`);
   if (failed && canSave && !SAVES_WITHOUT_ITS_READ.includes(name))

@@ -1,8 +1,10 @@
+import { refuse } from './engine/responses';
 import type { Row, ServiceResponse } from './engine/types';
 
 /**
  * What a GET response can be told to set to null: nested lists and objects, optional strings (including
- * photos and the names of linked records), or `data` itself.
+ * photos and the names of linked records), or `data` itself. A list then answers with a 404, as the real service does
+ * where there are no rows.
  */
 export const NULL_KINDS = ['nested', 'texts', 'data'] as const;
 export type NullKind = (typeof NULL_KINDS)[number];
@@ -32,5 +34,6 @@ export function withNulls(kind: NullKind, value: unknown): unknown {
 export function responseWithNulls(kind: NullKind, path: string, response: ServiceResponse): ServiceResponse {
   const { status, body } = response;
   if (status !== 200 || !isNested(body) || !('data' in body) || path === '/api/user') return response;
+  if (kind === 'data' && Array.isArray(body.data)) return refuse(404, 'Tidak ada data', { status_code: 404 });
   return { ...response, body: { ...body, data: withNulls(kind, body.data) } };
 }

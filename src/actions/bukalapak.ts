@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import { byStatus, load, read, readList, write } from '@/services/factories';
+import { byStatus, load, mayBeEmpty, read, readList, write } from '@/services/factories';
 import { dispatch } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setBukalapakSearchZemtakProduct, setBukalapakZemtakProduct } from '@/state/setters';
@@ -54,17 +54,12 @@ export const shopOf = ({ seller_bukalapak_id, store_seller_id }: BukalapakOrder)
   store_seller_id: seller_bukalapak_id || store_seller_id,
 });
 
-const filledList = {
-  judge: (response: Parameters<typeof byStatus>[0]) => byStatus(response) && hasRows(response),
-};
-const hasRows = ({ data: { data } }: Parameters<typeof byStatus>[0]) =>
-  Array.isArray(data) && data.length > 0;
-
-const readShops = readList<MarketplaceShop>('BUKALAPAK_LIST_MERCHANT', {
-  name: 'GET_SALES_BUKALAPAK_MERCHANTS_ACTION',
-  ...filledList,
-});
-export const GET_SALES_BUKALAPAK_MERCHANTS_ACTION = () => readShops();
+export const READ_BUKALAPAK_SHOPS_ACTION = readList<MarketplaceShop>('BUKALAPAK_LIST_MERCHANT');
+/** Fails if there are none. */
+export async function GET_SALES_BUKALAPAK_MERCHANTS_ACTION() {
+  const shops = await READ_BUKALAPAK_SHOPS_ACTION();
+  return { ...shops, status: shops.data.length > 0 };
+}
 export const GET_SALES_BUKALAPAK_ORDERS_ACTION = readMarketplaceOrders<BukalapakOrder>(
   'BUKALAPAK_ORDER',
   'GET_SALES_BUKALAPAK_ORDERS_ACTION',
@@ -108,7 +103,8 @@ export const POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION = write<
 
 const readReasons = read<string[]>('BUKALAPAK_REJECT_REASON_LIST', {
   name: 'GET_SALES_BUKALAPAK_REJECT_REASON_LIST_ACTION',
-  ...filledList,
+  judge: (response) =>
+    byStatus(response) && Array.isArray(response.data.data) && response.data.data.length > 0,
 });
 export const GET_SALES_BUKALAPAK_REJECT_REASON_LIST_ACTION = () => readReasons();
 export const POST_SALES_BUKALAPAK_SET_REJECTED_ACTION = write<
@@ -158,12 +154,12 @@ export const GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION = readList<StoreProductCa
 const searchAll = load<StoreProductCandidate[]>(
   'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT',
   setBukalapakSearchZemtakProduct,
-  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT', ifMissing: [] },
+  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT', ...mayBeEmpty },
 );
 const searchFirst = load<StoreProductCandidate[]>(
   'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT',
   ([first]) => setBukalapakZemtakProduct(first),
-  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT', ifMissing: [] },
+  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT', ...mayBeEmpty },
 );
 /** Thunk: searches the store's products and puts the first match, or all of them, in Redux. */
 export const BUKALAPAK_SEARCH_ZEMTAK_PRODUCT = (query: ListQuery, isSingle: boolean) => async () => {

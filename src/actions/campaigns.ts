@@ -1,4 +1,4 @@
-import { load, write } from '@/services/factories';
+import { load, mayBeEmpty, write } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import type { CampaignRecord, Id } from '@/state/records';
 import { setCampaign } from '@/state/setters';
@@ -7,6 +7,7 @@ type CampaignReport = { campaign_id: Id; dont_show_again: 0 | 1; clicked: 0 | 1 
 
 export const GET_CAMPAIGN_ACTION = load<CampaignRecord[]>('CAMPAIGN', setCampaign, {
   isBackground: true,
+  ...mayBeEmpty,
   pick: (body) => (Array.isArray(body.data) ? body.data : []),
 });
 

@@ -1,4 +1,4 @@
-import { load } from '@/services/factories';
+import { load, mayBeEmpty } from '@/services/factories';
 import { dispatch } from '@/state';
 import type { Id } from '@/state/records';
 import {
@@ -94,7 +94,7 @@ export const GET_DASHBOARD_COMPARE = (
   end_date = today(),
 ) => compareSales({ filter_type, start_date, end_date });
 
-export const GET_NEWS = load<NewsItem[]>('/whatsnewlist', setNews, { ifMissing: [] });
+export const GET_NEWS = load<NewsItem[]>('/whatsnewlist', setNews, mayBeEmpty);
 
 /** Marks the satisfaction survey as seen, so that it doesn't reopen until the app restarts. */
 export const HANDLE_CSAT = () => void dispatch(setClickCsat(true));

@@ -1,4 +1,4 @@
-import { load, read, readList, readOne, write } from '@/services/factories';
+import { load, mayBeEmpty, read, readList, readOne, write } from '@/services/factories';
 import { store } from '@/state';
 import type { Id } from '@/state/records';
 import { setNotifications } from '@/state/setters';
@@ -34,8 +34,10 @@ export type NotificationGroup = { tipe: string; count: number; items?: Notificat
 
 export const GET_NOTIFICATIONS_ACTION = load<NotificationGroup[]>('NOTICATIONS', setNotifications, {
   empty: [],
+  ...mayBeEmpty,
   // A success without a list leaves the bell as it is.
-  pick: ({ data }) => (data ?? store.getState().notification.notifications) as NotificationGroup[],
+  pick: ({ data, error }) =>
+    (data ?? (error ? [] : store.getState().notification.notifications)) as NotificationGroup[],
 });
 
 export type EmailNotifyTemplate = {

@@ -1,7 +1,7 @@
-import { byBodyStatus, read, removeByPost, write } from '@/services/factories';
+import { byBodyStatus, read, readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
-import { mayBeEmpty, type Sorting } from './sharedLists';
+import type { Sorting } from './sharedLists';
 
 /** A payment method of the web shop or the shop app; only the fields of its type are filled. */
 export type OnlinePaymentMethod = {
@@ -28,10 +28,7 @@ export type OnlinePaymentMethod = {
   instructions?: string | null;
 };
 
-export const GET_ONLINE_PAYMENT_MODE_ACTION = read<OnlinePaymentMethod[]>('ONLINE_PAYMENT_MODE', {
-  ...mayBeEmpty,
-  ifMissing: [],
-});
+export const GET_ONLINE_PAYMENT_MODE_ACTION = readList<OnlinePaymentMethod>('ONLINE_PAYMENT_MODE');
 export const GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION = read<OnlinePaymentMethod>('ONLINE_PAYMENT_MODE');
 export const ADD_ONLINE_PAYMENT_MODE_ACTION = write<OnlinePaymentMethod, PaymentMethodBody>(
   'POST',

@@ -1,5 +1,5 @@
 import type { Endpoint, ListQuery } from '@/services/endpoint';
-import { byBodyStatus, byStatus, readList, type ErrorRecord, type Prepared } from '@/services/factories';
+import { byBodyStatus, byStatus, readList, type Prepared } from '@/services/factories';
 import type { RequestResult } from '@/services/http';
 import type { Id } from '@/state/records';
 
@@ -10,15 +10,9 @@ export const builderDeleted = { done: 'modMobileStore.successDelete' } as const;
 export const ALL_ROWS: ListQuery = { per_page: 1000, page: 1 };
 const NEWEST: ListQuery = { ...ALL_ROWS, sort_column: 'id', sort_type: 'desc' };
 
-const hasNoError = (response: RequestResult) => byStatus(response) && !response.data.error;
-
 /** For endpoints that may refuse with HTTP 200 and an `error` field. */
-export const failsOnError = { judge: hasNoError };
-
-/** The service responds with a 404 error once the last row of a list is gone. */
-export const mayBeEmpty = {
-  judge: (response: RequestResult) =>
-    hasNoError(response) || Number((response.data.error as ErrorRecord | undefined)?.status_code) === 404,
+export const failsOnError = {
+  judge: (response: RequestResult) => byStatus(response) && !response.data.error,
 };
 
 /** An upload succeeds only if the response includes the stored file. */
@@ -29,7 +23,7 @@ export const needsStoredFile = {
 
 /** Makes the read of one of the builder's lists, which come whole. */
 export function builderList<Row>(endpoint: Endpoint, query = NEWEST) {
-  const read = readList<Row>(endpoint, { name: endpoint, ...mayBeEmpty });
+  const read = readList<Row>(endpoint, { name: endpoint });
   return (more?: ListQuery) => read({ ...query, ...more });
 }
 

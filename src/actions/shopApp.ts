@@ -3,7 +3,7 @@ import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
 import type { OnlinePaymentMethod } from './onlinePayments';
 import type { LinkTarget, SavedLink } from './website';
-import { mayBeEmpty, needsStoredFile, type Sorting } from './sharedLists';
+import { needsStoredFile, type Sorting } from './sharedLists';
 
 // Settings of the original shop app; see shopAppBuilder for its successor.
 
@@ -19,10 +19,7 @@ export const GET_MOBILE_TYPE_LINK_V1_ACTION = readList<ShopAppLinkType>('GET_TYP
 export type ShopAppEntry = SavedLink & { id: Id; title: string };
 type EntryBody = LinkTarget & { title: string };
 
-export const GET_MOBILE_NAVIGATION_V1_ACTION = readList<ShopAppEntry>(
-  'GET_NAVIGATION_MOBILE_STORE',
-  mayBeEmpty,
-);
+export const GET_MOBILE_NAVIGATION_V1_ACTION = readList<ShopAppEntry>('GET_NAVIGATION_MOBILE_STORE');
 export const GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION = readOne<ShopAppEntry>(
   'GET_NAVIGATION_DETAIL',
   tellsWhy,
@@ -54,7 +51,7 @@ type BannerBody = LinkTarget & { file_name?: string; title: string; published: F
 /** An uploaded picture; a banner refers to it by `file_name`. */
 export type BannerPhoto = { file_name: string; photo_md: string };
 
-export const GET_MOBILE_BANNER_V1_ACTION = readList<ShopAppBanner>('GET_BANNER_MOBILE_STORE_V1', mayBeEmpty);
+export const GET_MOBILE_BANNER_V1_ACTION = readList<ShopAppBanner>('GET_BANNER_MOBILE_STORE_V1');
 export const GET_MOBILE_BANNER_V1_DETAIL_ACTION = readOne<ShopAppBanner>('GET_BANNER_DETAIL_V1', tellsWhy);
 export const UPLOAD_MOBILE_BANNER_V1_ACTION = upload<BannerPhoto[]>('UPLOAD_FILE', {
   done: 'modGlobal.success',
@@ -74,7 +71,6 @@ export const GET_MOBILE_PAY_METHOD_V1_ACTION = readList<ShopAppPaymentKind>(
 );
 export const GET_MOBILE_ONLINE_PAY_V1_ACTION = readList<OnlinePaymentMethod>(
   'GET_PAYMENT_MODE_MOBILE_STORE_V1',
-  mayBeEmpty,
 );
 export const GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION = readOne<OnlinePaymentMethod>(
   'GET_PAYMENT_METHOD_DETAIL_V1',

@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import { byBodyStatus, load, read, readList, remove, upload, write } from '@/services/factories';
+import { byBodyStatus, load, mayBeEmpty, read, readList, remove, upload, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { setDataMobileStore, setDataPreviewMobileStore } from '@/state/setters';
 import {
@@ -9,7 +9,6 @@ import {
   builderList,
   builderUpdated,
   failsOnError,
-  mayBeEmpty,
   needsStoredFile,
   type Sorting,
 } from './sharedLists';
@@ -88,7 +87,7 @@ export type PreviewSection = Pick<BerandaSection, 'id' | 'beranda_id'> & { link_
 export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
   'GET_PREVIEW',
   setDataPreviewMobileStore,
-  { overlay: true, fail: 'both', ...mayBeEmpty, ifMissing: [] },
+  { overlay: true, fail: 'both', ...mayBeEmpty },
 );
 export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, Sorting>('POST', 'SORTING_BERANDA', {
   judge: byBodyStatus,
@@ -125,19 +124,12 @@ export type AppLinkType = { id: string; link_type_name: string };
 export type AppLinkTarget = { id: Id; name?: string; title?: string; photo_xs?: string | null };
 
 export const GET_TYPE_LINK_MOBILE_STORE_ACTION = readList<AppLinkType>('GET_TYPE_LINK');
-export const GET_CATEGORY_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>(
-  'GET_CATEGORY_PRODUCT',
-  mayBeEmpty,
-);
-export const GET_COLLECTION_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>(
-  'GET_COLLECTION_PRODUCT',
-  mayBeEmpty,
-);
-export const GET_TAG_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_TAG', mayBeEmpty);
+export const GET_CATEGORY_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_CATEGORY_PRODUCT');
+export const GET_COLLECTION_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_COLLECTION_PRODUCT');
+export const GET_TAG_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_TAG');
 
 const webPages = readList<AppLinkTarget>('GET_WEB_PAGE', {
   name: 'GET_WEB_PAGE_MOBILE_STORE_ACTION',
-  ...mayBeEmpty,
 });
 export const GET_WEB_PAGE_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
   webPages({

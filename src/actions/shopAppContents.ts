@@ -9,7 +9,6 @@ import {
   builderList,
   builderUpdated,
   failsOnError,
-  mayBeEmpty,
 } from './sharedLists';
 import type { RelatedProduct } from './lookbooks';
 
@@ -59,7 +58,6 @@ const toPicked = (product: FoundProduct): PickedProduct => ({
 
 const products = readList<PickedProduct>('GET_PRODUCT', {
   name: 'GET_PRODUCT_MOBILE_STORE_ACTION',
-  ...mayBeEmpty,
   pick: ({ data }) => ((data as FoundProduct[]) ?? []).map(toPicked),
 });
 export const GET_PRODUCT_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
@@ -116,7 +114,7 @@ export type MobileLookbookDetail = Omit<MobileLookbook, 'product_count'> & {
 };
 
 export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = builderList<MobileLookbook>('GET_LOOKBOOK');
-export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK', mayBeEmpty);
+export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK');
 export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = builderList<MobileLookbookGroup>('GET_LOOKBOOK_GROUP', {
   ...ALL_ROWS,
   sort_column: 'name',

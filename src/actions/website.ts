@@ -10,7 +10,7 @@ import {
 } from '@/services/factories';
 import type { ResponseBody } from '@/services/http';
 import type { Flag, Id } from '@/state/records';
-import { mayBeEmpty, type Sorting } from './sharedLists';
+import type { Sorting } from './sharedLists';
 
 /** The target of a menu entry, a banner or the home page. At most one id is set, matching `link_type_id`. */
 export type LinkTarget = {
@@ -137,7 +137,7 @@ export type MenuPosition = 'H' | 'F';
 export type SiteMenuEntry = SavedLink & { id: Id; title: string; position: MenuPosition };
 type MenuBody = LinkTarget & { title: string; position: MenuPosition };
 
-export const GET_SITE_NAVIGATION_ACTION = readList<SiteMenuEntry>('SITE_NAVIGATION', mayBeEmpty);
+export const GET_SITE_NAVIGATION_ACTION = readList<SiteMenuEntry>('SITE_NAVIGATION');
 export const GET_SITE_MENU_ENTRY_ACTION = readOne<SiteMenuEntry>('SITE_NAVIGATION');
 export const ADD_SITE_NAVIGATION_ACTION = write<unknown, MenuBody>('POST', 'SITE_NAVIGATION', {
   done: 'success_add_navigation',

@@ -1,6 +1,6 @@
 import { byBodyStatus, readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
-import { mayBeEmpty, type Sorting } from './sharedLists';
+import type { Sorting } from './sharedLists';
 
 const added = { done: 'successfully_added' } as const;
 const changed = { done: 'successfully_updated' } as const;
@@ -30,7 +30,7 @@ type PageBody = Pick<PageRecord, 'title' | 'description' | 'published'> & {
   photos?: WebContentPhoto[];
 };
 
-export const GET_PAGES_ACTION = readList<PageRecord>('PAGE', mayBeEmpty);
+export const GET_PAGES_ACTION = readList<PageRecord>('PAGE');
 export const GET_PAGE_ACTION = readOne<PageRecord>('PAGE');
 export const ADD_PAGE_ACTION = write<PageRecord, PageBody>('POST', 'PAGE', added);
 export const UPDATE_PAGE_ACTION = write<PageRecord, PageBody>('PUT', 'PAGE', quiet);
@@ -46,8 +46,8 @@ export type ArticleRecord = PageRecord & { tag_names?: ArticleTagRecord[] };
 /** The ids of the tags are joined by commas. */
 type ArticleBody = PageBody & { tag_ids?: string };
 
-export const GET_ARTICLE_TAGS_ACTION = readList<ArticleTagRecord>('ARTICLE_TAGS', mayBeEmpty);
-export const GET_ARTICLES_ACTION = readList<ArticleRecord>('ARTICLE', mayBeEmpty);
+export const GET_ARTICLE_TAGS_ACTION = readList<ArticleTagRecord>('ARTICLE_TAGS');
+export const GET_ARTICLES_ACTION = readList<ArticleRecord>('ARTICLE');
 export const GET_ARTICLE_ACTION = readOne<ArticleRecord>('ARTICLE');
 export const ADD_ARTICLE_ACTION = write<ArticleRecord, ArticleBody>('POST', 'ARTICLE', added);
 export const UPDATE_ARTICLE_ACTION = write<ArticleRecord, ArticleBody>('PUT', 'ARTICLE', quiet);
@@ -63,7 +63,7 @@ export type FaqRecord = { id: Id; question: string; answer: string };
 type FaqBody = Omit<FaqRecord, 'id'>;
 const addedEntry = { done: 'success_add_testimonial' } as const;
 
-export const GET_FAQ_ACTION = readList<FaqRecord>('FAQ', mayBeEmpty);
+export const GET_FAQ_ACTION = readList<FaqRecord>('FAQ');
 export const SORT_FAQ_ACTION = write<unknown, Sorting>('POST', 'FAQ_SORT', sorted);
 export const ADD_FAQ_ACTION = write<FaqRecord, FaqBody>('POST', 'FAQ', addedEntry);
 export const UPDATE_FAQ_ACTION = write<FaqRecord, FaqBody>('PUT', 'FAQ', quiet);
@@ -72,7 +72,7 @@ export const DELETE_FAQ_ACTION = removeByPost('FAQ');
 export type TestimonialRecord = { id: Id; name: string; message: string };
 type TestimonialBody = Omit<TestimonialRecord, 'id'>;
 
-export const GET_TESTIMONIAL_ACTION = readList<TestimonialRecord>('TESTIMONIAL', mayBeEmpty);
+export const GET_TESTIMONIAL_ACTION = readList<TestimonialRecord>('TESTIMONIAL');
 export const SORT_TESTIMONIAL_ACTION = write<unknown, Sorting>('POST', 'TESTIMONIAL_SORT', sorted);
 export const ADD_TESTIMONIAL_ACTION = write<TestimonialRecord, TestimonialBody>(
   'POST',

@@ -196,6 +196,15 @@ describe('untidy responses', () => {
     },
   );
 
+  test.each([
+    ['has no rows', 404, { status_code: 404, error: 'No data' }, true],
+    ['was not found', 404, { error: 'Not found' }, false],
+    ['was refused', 200, { error: 'No access' }, false],
+  ])('a list that %s', async (_case, status, error, isRead) => {
+    service.plan('storebranches', { status, body: { error } });
+    expect(await readList('BRANCHS')()).toMatchObject({ status: isRead, data: [] });
+  });
+
   test('paging numbers are numbers', async () => {
     const meta = { current_page: '1', last_page: '12', total: '1,150', ftotal: '1,150', count: null };
     service.plan('storebranches', { body: { data: [], meta } });

@@ -4,12 +4,14 @@ import { sameId } from '@/utils/values';
 import { cleanMeta } from './clean';
 import type { Endpoint, Ids, ListQuery } from './endpoint';
 import { createFreshness } from './freshness';
-import type { Body } from './http';
+import type { Body, RequestResult } from './http';
 import {
   byBodyStatus,
+  byStatus,
   perform,
   type ActionOptions,
   type ActionResult,
+  type ErrorRecord,
   type ListResult,
   type Prepared,
   type RequestArgs,
@@ -43,6 +45,15 @@ export function readOne<Data = Record<string, unknown>>(
   return action;
 }
 
+/** For reads of lists: the service may answer one without rows with a 404 in its error. */
+export const mayBeEmpty = {
+  judge(response: RequestResult) {
+    const { data, error } = response.data;
+    return error && !data ? Number((error as ErrorRecord).status_code) === 404 : byStatus(response);
+  },
+  ifMissing: [],
+};
+
 export function readList<Item = Record<string, unknown>, Summary = Record<string, unknown>>(
   endpoint: Endpoint,
   options: ActionOptions<Item[]> = {},
@@ -56,7 +67,7 @@ export function readList<Item = Record<string, unknown>, Summary = Record<string
       id,
       query,
       fail: 'log',
-      ifMissing: [],
+      ...mayBeEmpty,
       ...options,
     });
     if (!status) return { status, data: [], meta: {}, summary: {}, body };

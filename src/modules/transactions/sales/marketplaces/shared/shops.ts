@@ -1,7 +1,7 @@
 import {
-  GET_SALES_BUKALAPAK_MERCHANTS_ACTION,
   GET_SALES_TOKOPEDIA_MERCHANTS_ACTION,
   GET_SHOPEE_MERCHANTS_ACTION,
+  READ_BUKALAPAK_SHOPS_ACTION,
   type MarketplaceShop,
 } from '@/actions/ServiceFacade';
 import { readAll } from '@/services/factories';
@@ -12,9 +12,4 @@ const CONNECTED = { search_column: 'status', search_operator: '!=', search_text:
 
 export const readTokopediaShops: ReadShops = () => readAll(GET_SALES_TOKOPEDIA_MERCHANTS_ACTION(CONNECTED));
 export const readShopeeShops: ReadShops = () => readAll(GET_SHOPEE_MERCHANTS_ACTION(CONNECTED));
-
-/** The action reports an empty list as a failure; for the screens it means "no shops". */
-export const readBukalapakShops: ReadShops = async () => {
-  const { status, data, body } = await readAll(GET_SALES_BUKALAPAK_MERCHANTS_ACTION());
-  return { status: status || Array.isArray(body?.data), data };
-};
+export const readBukalapakShops: ReadShops = () => readAll(READ_BUKALAPAK_SHOPS_ACTION());
