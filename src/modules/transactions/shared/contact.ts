@@ -1,7 +1,7 @@
 import { fullPhone } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/factories';
+import { readAll, type ListResult } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 
@@ -28,6 +28,12 @@ export function isCalled({ name, email, phone }: Contact, typed: string) {
   return own?.trim().toLowerCase() === text.toLowerCase();
 }
 
+/** A stored number may begin with +62 or with a 0, so the search leaves both out. */
+function searchFor(typed: string) {
+  const wanted = fieldOf(typed);
+  return 'phone' in wanted ? wanted.phone.replace(/^\+(62)?/, '') : typed.trim();
+}
+
 type Options<Row, Result> = {
   typed: string;
   read: (query: ListQuery) => Promise<ListResult<Row>>;
@@ -40,7 +46,8 @@ type Options<Row, Result> = {
 export async function saveTyped<Row extends Contact, Result>(options: Options<Row, Result>) {
   const { typed, read, onNew, save } = options;
   const inStore = pinStore();
-  const { status, data } = await read({ search: typed.trim(), sort_column: 'name', sort_type: 'asc' });
+  const query = { search: searchFor(typed), sort_column: 'name', sort_type: 'asc' };
+  const { status, data } = await readAll(read(query));
   const [found, other] = data.filter((contact) => isCalled(contact, typed));
   if (found && !other) return inStore(() => save(found));
   if (status) onNew();
