@@ -16,6 +16,7 @@ const saveSender = update(UPDATE_ORDER_SHIPPING_ACTION, {
   read: readOrder,
   values: valuesOf,
   body: (values, order) => shippingBody({ ...order, ...values }),
+  choices: [['drop_ship_store_name', 'drop_ship_sender_name', 'drop_ship_contact_phone']],
 });
 
 /** Edits the sender shown on a dropship order. */

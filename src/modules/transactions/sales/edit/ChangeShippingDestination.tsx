@@ -46,7 +46,10 @@ const saveDestination = update(UPDATE_ORDER_SHIPPING_ACTION, {
   read: readOrder,
   values: valuesOf,
   body: (values, order) => shippingBody({ ...order, ...fieldsOf(values) }),
-  choices: [{ of: ['shipping_address', 'region'], with: ['shipping_postal_code'] }],
+  choices: [
+    ['shipping_to', 'shipping_phone'],
+    { of: ['shipping_address', 'region'], with: ['shipping_postal_code'] },
+  ],
 });
 
 export function ChangeShippingDestination() {
