@@ -18,7 +18,7 @@ export function TopUpList() {
     <ListScreen list={list} empty={language.no_found_history_topup} emptyPicture={IMG_PPOB_EMPTY_HISTORY}>
       {({ id, topup_date, fnominal_point, status }) => (
         <HistoryItem
-          valueDescription={`${fnominal_point} pts`}
+          valueDescription={`${fnominal_point ?? '-'} pts`}
           dateDescription={day(topup_date)}
           status={status}
           onClickTransaksiSingle={() =>

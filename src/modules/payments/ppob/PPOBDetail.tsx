@@ -58,7 +58,7 @@ export function PPOBDetail() {
             />
           </Section>
           <Section title={modMarketplace.topUpPoint}>
-            <Fact label={modGlobal.point} value={`${topUp.fnominal_point} pts`} />
+            <Fact label={modGlobal.point} value={`${topUp.fnominal_point ?? '-'} pts`} />
             <Fact label={modGlobal.price} value={topUp.fnominal} />
             <Fact label={modGlobal.amount} value={topUp.fnominal} />
             <Fact label={modGlobal.total} value={topUp.fnominal} />

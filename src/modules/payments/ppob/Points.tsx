@@ -27,7 +27,7 @@ export function Points({ balance, aside, children }: Props) {
             <SkletonView style={styles.waiting} />
           ) : (
             <Text style={phase === 'failed' ? TextStyles.semiBold : TextStyles.bold3}>
-              {phase === 'failed' ? language.loadFailed : `${data?.ftotal_saldo} pts`}
+              {phase === 'failed' ? language.loadFailed : `${data?.ftotal_saldo ?? '-'} pts`}
             </Text>
           )}
           <Text style={TextStyles.regularSmallGreyDark}>{language.modMarketplace.yourDepoBalance}</Text>

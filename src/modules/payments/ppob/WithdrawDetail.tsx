@@ -15,7 +15,7 @@ export function WithdrawDetail() {
         <Fact label={language.description} value={modMarketplace.disbursementPoint} />
         <Fact label={modMarketplace.dateOfFiling} value={date} />
         <Fact label={modMarketplace.disbursementDate2} value={Number(data.status) === 1 ? date : '-'} />
-        <Fact label={modMarketplace.disbursedPoint} value={`${data.fnominal_point} pts`} />
+        <Fact label={modMarketplace.disbursedPoint} value={`${data.fnominal_point ?? '-'} pts`} />
         <Fact label={modGlobal.total} value={data.fnominal} />
       </Section>
     </Page>

@@ -56,18 +56,20 @@ export function Delivery() {
             />
             <Fact
               label={ordering.freeRadius}
-              value={`${rules.radius_free_delivery} ${modGlobal.kilometerShort}`}
+              value={`${rules.radius_free_delivery ?? '-'} ${modGlobal.kilometerShort}`}
             />
             <Fact label={ordering.costOutside} value={toMoney(rules.cost_outside_radius, 2, currency)} />
             <Fact
               label={ordering.farthest}
-              value={`${rules.max_radius_delivery} ${modGlobal.kilometerShort}`}
+              value={`${rules.max_radius_delivery ?? '-'} ${modGlobal.kilometerShort}`}
             />
             <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order, 2, currency)} />
             <Fact
               label={ordering.mostItems}
               value={
-                isOn(rules.unlimited_items_order) ? ordering.noItemLimit : `${rules.maximum_items_order}`
+                isOn(rules.unlimited_items_order)
+                  ? ordering.noItemLimit
+                  : `${rules.maximum_items_order ?? '-'}`
               }
             />
             <Fact

@@ -60,7 +60,7 @@ export function OnlineOrderReservation() {
             }
           >
             <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order_amount, 2, currency)} />
-            <Fact label={ordering.guests} value={`${rules.max_visitors}`} />
+            <Fact label={ordering.guests} value={`${rules.max_visitors ?? '-'}`} />
             <Fact label={ordering.bookingLimit} value={limitText(rules) || '-'} />
             <Fact label={ordering.stay} value={counted(rules.expected_duration_reservation, 'minutes')} />
             <Fact label={ordering.payAhead} value={[paymentTermsOf(rules), advanceText(rules, currency)]} />

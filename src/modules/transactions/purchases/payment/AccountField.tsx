@@ -1,7 +1,8 @@
 import { GET_PURCHASE_PAYMENT_JOURNAL_ACTION, type PaymentAccount } from '@/actions/ServiceFacade';
 import { RowsField, useRecord, type ListOption, type LoadedRecord } from '@/components/SharedComponents';
 
-const accountText = ({ account_no, account_name }: PaymentAccount) => `${account_no} ${account_name}`;
+const accountText = ({ account_no, account_name }: PaymentAccount) =>
+  [account_no, account_name].filter(Boolean).join(' ') || '-';
 
 /** The ledger accounts available for payments and refunds. */
 export const useAccounts = () =>
