@@ -1,3 +1,9 @@
+import type { DecimalValue } from '@/actions/ServiceFacade';
+import { toMoney } from '@/utils';
+
+/** Goods are packed by what a line says, so 0.125 kg isn't rounded like an amount. */
+export const quantityText = (qty?: DecimalValue) => toMoney(qty || 0, 6);
+
 type Named = {
   product_name?: string | null;
   product_variant_name?: string | null;

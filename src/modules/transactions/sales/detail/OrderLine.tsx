@@ -4,7 +4,7 @@ import { ImageFallback, LineRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN2, ITALIC, RED, SPACE, TextStyles, WHITE2 } from '@/theme';
 import { toMoney, readNumber } from '@/utils';
-import { lineTitle } from '../../shared/lineTexts';
+import { lineTitle, quantityText } from '../../shared/lineTexts';
 
 type Props = {
   line: SalesOrderLine;
@@ -30,7 +30,7 @@ export function OrderLine({ line, currency = '', isObligatory, onPress }: Props)
     >
       <View style={styles.price}>
         <Text style={TextStyles.regularSmall}>
-          ({toMoney(line.qty || 0)}) {currency} {line.famount || '-'}
+          ({quantityText(line.qty)}) {currency} {line.famount || '-'}
         </Text>
         {discount > 0 && (
           <>
