@@ -11,6 +11,11 @@ const OPEN = ['P', 'S', 'T', 'R'];
 
 export const supplierName = (call: Call, row: Row) => byId(call, 'supplier', row.supplier_id)?.name ?? '';
 
+const FIELDS =
+  'id purchase_no purchase_date modified_time status status_desc is_paid supplier_id supplier_name currency_id notes subtotal ftotal_amount attachment orderitems payments'.split(
+    ' ',
+  );
+
 const purchase: TableRules = {
   search: ['purchase_no', 'supplier_name', 'notes'],
   date: 'purchase_date',
@@ -26,10 +31,8 @@ const purchase: TableRules = {
   show: (row, call) => ({
     supplier_name: supplierName(call, row),
     orderitems: undefined,
-    received_date: undefined,
-    received_no: undefined,
-    payable_amount: Math.max(0, row.total_amount - row.paid_amount),
   }),
+  fields: FIELDS,
   detail: (row, call) => ({
     orderitems: findOr404(call, 'purchase', row.id).orderitems.map((line: Row) => ({
       ...line,

@@ -76,8 +76,6 @@ export type SalesOrderRecord = {
   status_desc?: string;
   is_paid?: Flag;
   ftotal_amount?: string;
-  fdiscount_amount?: string;
-  fshipping_cost?: string;
   /** The base of an order-level percentage discount. */
   order_amount?: DecimalValue;
   credit_outstanding_amount?: DecimalValue;

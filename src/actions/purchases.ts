@@ -66,16 +66,8 @@ export type PurchaseRecord = {
   currency_id?: string;
   notes?: string | null;
   is_paid?: Flag;
-  /** The outstanding amount. */
-  payable_amount?: DecimalValue;
   /** The base of a purchase-level percentage discount. */
   subtotal?: DecimalValue;
-  ftax_amount?: string;
-  has_discount?: Flag | boolean;
-  discount_amount?: DecimalValue;
-  discount_percent?: DecimalValue;
-  fdiscount_amount?: string;
-  total_amount?: DecimalValue;
   ftotal_amount?: string;
   orderitems?: PurchaseLine[];
   payments?: PurchasePaymentRecord[];

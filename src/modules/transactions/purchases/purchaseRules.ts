@@ -8,7 +8,8 @@ import {
 import type { TextKey } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
-import { isOn, readNumber } from '@/utils';
+import { isOn, roundMoney } from '@/utils';
+import { shownAmount } from '../shared/shownAmount';
 
 /** In workflow order, followed by cancelled. */
 export const PURCHASE_STATUSES = {
@@ -27,9 +28,11 @@ export const isClosed = ({ status }: State) => status === 'X' || status === 'Z';
 /** Purchases come without their receipt, so only the status tells whether the goods have arrived. */
 export const awaitsGoods = (purchase: State) => !isClosed(purchase) && purchase.status !== 'R';
 
-/** What is left to pay. */
-export const restOf = ({ is_paid, payable_amount, total_amount }: PurchaseRecord) =>
-  isOn(is_paid) ? 0 : readNumber(payable_amount ?? total_amount);
+/** What is left to pay. The service sends these amounts only as texts. */
+export function restOf({ is_paid, ftotal_amount, payments = [] }: PurchaseRecord) {
+  const paid = payments.reduce((sum, { fpayment_amount }) => sum + shownAmount(fpayment_amount), 0);
+  return isOn(is_paid) ? 0 : Math.max(0, roundMoney(shownAmount(ftotal_amount) - paid));
+}
 
 export type PurchasePlace = { id: Id; status?: string };
 

@@ -1,29 +1,30 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
   type PurchaseLine,
   type PurchaseRecord,
 } from '@/actions/ServiceFacade';
-import { afterDialog, FindField, LineRow, Section, Sum, useStack } from '@/components/SharedComponents';
+import { afterDialog, FindField, HELD, LineRow, Section, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN, TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
-import { inCurrency } from '../../amounts';
 import { isClosed } from '../purchaseRules';
 import { AddItem } from './AddItem';
 import { DiscountSheet } from './DiscountSheet';
 import type { FoundGoods } from './newLine';
 import { Payments } from './Payments';
-import { lineTitle } from '../../shared/lineTexts';
+import { lineTitle, quantityText } from '../../shared/lineTexts';
 import { NoOrderLines, OrderSums } from '../../shared/OrderSums';
 
 const priceText = ({ qty, uom_name, fprice, price, famount }: PurchaseLine) => {
-  const much = [toMoney(qty), uom_name?.toLowerCase()].filter(Boolean).join(' ');
+  const much = [quantityText(qty), uom_name?.toLowerCase()].filter(Boolean).join(' ');
   return [`${much} × ${fprice ?? toMoney(price)}`, famount].filter(Boolean).join(' • ');
 };
 
-export function CardOrderProducts({ order }: { order: PurchaseRecord }) {
+type Props = { order: PurchaseRecord; isStale?: boolean };
+
+export function CardOrderProducts({ order, isStale }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [goods, setGoods] = useState<FoundGoods>();
   const [open, setOpen] = useState<'item' | 'discount'>();
@@ -61,24 +62,23 @@ export function CardOrderProducts({ order }: { order: PurchaseRecord }) {
           onPick={(picked) => void pick(picked)}
         />
       )}
-      {orderitems.map((line) => (
-        <LineRow
-          key={line.id}
-          title={lineTitle(line)}
-          image={line.product_photo_md}
-          details={[priceText(line)]}
-          onPress={canChange ? () => edit(line) : undefined}
-        />
-      ))}
+      <View style={isStale && HELD}>
+        {orderitems.map((line) => (
+          <LineRow
+            key={line.id}
+            title={lineTitle(line)}
+            image={line.product_photo_md}
+            details={[priceText(line)]}
+            onPress={canChange ? () => edit(line) : undefined}
+          />
+        ))}
+      </View>
       {orderitems.length === 0 && <NoOrderLines />}
       <OrderSums
         order={order}
         subtotal={order.subtotal}
-        discountHint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined}
         onEditDiscount={canChange ? () => setOpen('discount') : undefined}
-      >
-        <Sum label={language.tax} value={inCurrency(order, order.ftax_amount)} />
-      </OrderSums>
+      />
       <Payments purchase={order} />
       <AddItem purchase={order} goods={goods} isVisible={open === 'item'} onClose={close} />
       <DiscountSheet purchase={order} isVisible={open === 'discount'} onClose={close} />

@@ -1,18 +1,19 @@
+import { useState } from 'react';
 import { UPDATE_OPEN_PURCHASE_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
-import { Modal, ShareInput, SheetForm, useDraft } from '@/components/SharedComponents';
+import { Modal, ShareInput, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { update } from '@/services/update';
+import { changing, update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { readPurchase } from '../purchaseRules';
-import { discountBody, discountOf } from './newLine';
+import { discountBody, type PurchaseDiscount } from './newLine';
 
 type Props = { purchase: PurchaseRecord; isVisible: boolean; onClose: () => void };
 
 const saveDiscount = update(UPDATE_OPEN_PURCHASE_ACTION, {
   read: (id: Id) => readPurchase({ id }),
-  values: discountOf,
+  // The purchase doesn't tell its discount, not even that it has none.
+  values: (): PurchaseDiscount => ({ isPercent: false, discount: NaN }),
   body: discountBody,
-  choices: [['isPercent', 'discount']],
 });
 
 export const DiscountSheet = ({ isVisible, ...props }: Props) => (
@@ -22,18 +23,22 @@ export const DiscountSheet = ({ isVisible, ...props }: Props) => (
 );
 
 function Fields({ purchase, onClose }: Omit<Props, 'isVisible'>) {
-  const draft = useDraft(discountOf(purchase));
-  const { values, set } = draft;
+  const [isPercent, setPercent] = useState(false);
+  const [discount, setDiscount] = useState<number>();
+  const save = () => saveDiscount(changing({ isPercent, discount }), purchase.id);
   return (
-    <SheetForm title={language.discount} onSave={() => saveDiscount(draft, purchase.id)} onClose={onClose}>
+    <SheetForm title={language.discount} onSave={discount === undefined ? undefined : save} onClose={onClose}>
       <ShareInput
-        title={values.isPercent ? language.percentage : language.amount}
+        title={isPercent ? language.percentage : language.amount}
         currency={purchase.currency_id}
-        whole={values.isPercent ? 100 : Number(purchase.subtotal) || undefined}
-        value={values.discount}
-        onChange={(discount) => set({ discount })}
-        isPercentage={values.isPercent}
-        onSwitch={(isPercent) => isPercent !== values.isPercent && set({ isPercent, discount: 0 })}
+        whole={isPercent ? 100 : Number(purchase.subtotal) || undefined}
+        value={discount ?? ''}
+        onChange={setDiscount}
+        isPercentage={isPercent}
+        onSwitch={(toPercent) => {
+          setPercent(toPercent);
+          setDiscount(undefined);
+        }}
       />
     </SheetForm>
   );

@@ -12,7 +12,7 @@ import { booking, nextStatus } from '@/services/update';
 import { dueFacts } from '../../amounts';
 import { DocumentPage } from '../../DocumentPage';
 import { useStatusChange } from '../../useStatusChange';
-import { isClosed, readPurchase } from '../purchaseRules';
+import { isClosed, readPurchase, restOf } from '../purchaseRules';
 import { PurchaseBadge } from '../StatusBadges';
 import { CardAttachments } from './CardAttachments';
 import { CardOrderProducts } from './CardOrderProducts';
@@ -61,10 +61,10 @@ function Purchase({ purchase, document }: Props) {
         status={<PurchaseBadge document={purchase} />}
         facts={[
           { label: language.supplier, value: purchase.supplier_name },
-          ...dueFacts(purchase, purchase.payable_amount),
+          ...dueFacts(purchase, restOf(purchase)),
         ]}
       />
-      <CardOrderProducts order={purchase} />
+      <CardOrderProducts order={purchase} isStale={isStale} />
       <Receipt purchase={purchase} isStale={isStale} />
       <PurchaseFacts purchase={purchase} document={document} setStatus={setStatus} />
       <CardAttachments order={purchase} />

@@ -32,7 +32,7 @@ test('a percentage is sent with its computed amount', () => {
     has_discount: false,
     discount_amount: 50,
   });
-  // A line was removed since the discount was stored.
+  // A line was removed since the discount was typed.
   expect(discountBody({ isPercent: false, discount: 250 }, purchase)).toEqual({
     has_discount: false,
     discount_amount: 200,

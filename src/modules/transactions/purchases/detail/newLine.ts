@@ -1,6 +1,6 @@
 import type { DecimalValue, Goods, PurchaseRecord } from '@/actions/ServiceFacade';
 import type { Flag, Id } from '@/state/records';
-import { isOn, readNumber, roundMoney } from '@/utils';
+import { readNumber, roundMoney } from '@/utils';
 
 /** A product search result, with one of its units if it has any. */
 export type FoundGoods = Goods & {
@@ -34,20 +34,13 @@ export const lineBody = (id: Id, { product_id, product_uom }: FoundGoods, typed:
   product_uom_id: product_uom?.id,
 });
 
-/** The purchase-level discount. */
-export function discountOf({ has_discount, discount_percent, discount_amount }: PurchaseRecord) {
-  const isPercent = isOn(has_discount);
-  return { isPercent, discount: Number(isPercent ? discount_percent : discount_amount) || 0 };
-}
+export type PurchaseDiscount = { isPercent: boolean; discount: number };
 
 /**
  * Request body of a purchase-level discount. A percentage is sent with its computed amount; an amount is at
- * most the subtotal, which may have shrunk since it was stored.
+ * most the subtotal, which may have shrunk since it was typed.
  */
-export function discountBody(
-  { isPercent, discount }: ReturnType<typeof discountOf>,
-  { subtotal }: PurchaseRecord,
-) {
+export function discountBody({ isPercent, discount }: PurchaseDiscount, { subtotal }: PurchaseRecord) {
   const whole = readNumber(subtotal);
   if (!isPercent) return { has_discount: false, discount_amount: Math.min(discount, whole || discount) };
   return {

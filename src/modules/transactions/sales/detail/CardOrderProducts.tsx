@@ -9,10 +9,11 @@ import {
   type SalesOrderRecord,
 } from '@/actions/ServiceFacade';
 import {
-  afterDialog,
+  HELD,
   ModalSelectProduct,
   Section,
   SideButton,
+  Sum,
   useStack,
   type ProductPickResult,
 } from '@/components/SharedComponents';
@@ -22,14 +23,13 @@ import { booking, changing, newRows, update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn, readNumber } from '@/utils';
-import { inCurrency } from '../../amounts';
 import { canChangeLines, readOrder } from '../orderRules';
 import { DiscountDialog } from './DiscountDialog';
 import { CODE, discountBody, type Discount, packetBody, productsBody } from './lineBodies';
 import { OrderLine } from './OrderLine';
 import { ShippingCost } from './ShippingCost';
 import { lineTitle } from '../../shared/lineTexts';
-import { NoOrderLines, OptionalSum, OrderSums } from '../../shared/OrderSums';
+import { NO_FIGURE, NoOrderLines, OrderSums } from '../../shared/OrderSums';
 
 type Open = 'product' | 'packet' | 'discount' | 'shipping';
 
@@ -49,8 +49,10 @@ const saveDiscount = (isCode: boolean) =>
     body: discountBody,
   });
 
+type Props = { order: SalesOrderRecord; isStale?: boolean };
+
 /** An order's lines and totals. Each change is saved at once. */
-export function CardOrderProducts({ order }: { order: SalesOrderRecord }) {
+export function CardOrderProducts({ order, isStale }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [open, setOpen] = useState<Open>();
   const close = () => setOpen(undefined);
@@ -58,31 +60,28 @@ export function CardOrderProducts({ order }: { order: SalesOrderRecord }) {
   const { currency_id, orderitems = [] } = order;
 
   const add = (picked: ProductPickResult) =>
-    afterDialog(
-      () =>
-        void (picked.combo
-          ? addPacket(packetBody(order.id, picked))
-          : addProducts(productsBody(order.id, picked))),
-      300,
-    );
+    picked.combo ? addPacket(packetBody(order.id, picked)) : addProducts(productsBody(order.id, picked));
 
   const courier = [order.shipping_courier_name, order.shipping_service_type].filter(Boolean).join(' ');
 
   return (
     <Section title={`${language.productOrder} (${orderitems.length})`}>
-      {orderitems.map((line) => (
-        <OrderLine
-          key={line.id}
-          line={line}
-          currency={currency_id}
-          isObligatory={isOn(order.must_buy)}
-          onPress={
-            canChange
-              ? () => stack.navigate('EDIT_ORDER_PRODUCT_SCREEN', { ...line, title: lineTitle(line), order })
-              : undefined
-          }
-        />
-      ))}
+      <View style={isStale && HELD}>
+        {orderitems.map((line) => (
+          <OrderLine
+            key={line.id}
+            line={line}
+            currency={currency_id}
+            isObligatory={isOn(order.must_buy)}
+            onPress={
+              canChange
+                ? () =>
+                    stack.navigate('EDIT_ORDER_PRODUCT_SCREEN', { ...line, title: lineTitle(line), order })
+                : undefined
+            }
+          />
+        ))}
+      </View>
       {orderitems.length === 0 && <NoOrderLines />}
       {canChange && (
         <View style={styles.buttons}>
@@ -103,13 +102,15 @@ export function CardOrderProducts({ order }: { order: SalesOrderRecord }) {
         subtotal={order.order_amount}
         onEditDiscount={canChange ? () => setOpen('discount') : undefined}
       >
-        <OptionalSum
-          label={language.shipping}
-          hint={courier}
-          value={inCurrency(order, order.fshipping_cost)}
-          onEdit={canChange ? () => setOpen('shipping') : undefined}
-          editLabel="salesOrder.shippingCost"
-        />
+        {canChange && (
+          <Sum
+            label={language.shipping}
+            hint={courier}
+            value={NO_FIGURE}
+            onEdit={() => setOpen('shipping')}
+            editLabel="salesOrder.shippingCost"
+          />
+        )}
       </OrderSums>
 
       <ModalSelectProduct isVisible={open === 'product'} onClose={close} onSubmit={add} />

@@ -19,7 +19,7 @@ import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { tariffOf } from './tariff';
+import { shownAmount } from '../../shared/shownAmount';
 
 type ShippingChoice = { rate: CourierRate; cost: number };
 
@@ -34,6 +34,10 @@ type Props = {
 
 /** Automatic mode uses the couriers' quotes; otherwise the merchant enters the cost. */
 const AUTOMATIC = 0;
+
+/** A rate may carry its tariff only as a text. */
+const tariffOf = ({ total_tariff, ftotal_tariff }: CourierRate) =>
+  Number(total_tariff) || shownAmount(ftotal_tariff);
 
 type Chosen = { id: Id; typedCost?: number };
 
