@@ -75,6 +75,9 @@ test('incoming stock is added, corrected and posted', async ({ app, page, servic
     await picker.getByTestId('search').fill(third!.name);
     await picker.getByTestId('search').press('Enter');
     await picker.getByText(third!.name, { exact: true }).click();
+    await service.fail('additem', { status: 422, times: 1 });
+    await button(picker, `${modGlobal.add} (1)`).click();
+    await expect(app.toast()).toBeVisible();
     await button(picker, `${modGlobal.add} (1)`).click();
     await service.expectRequest('POST', '/stockinouts/additem', {
       new_buy_price: 0,

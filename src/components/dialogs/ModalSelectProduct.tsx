@@ -14,8 +14,8 @@ import type { ListResult } from '@/services/factories';
 import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { RED, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { SideButton } from '../buttons/Button';
-import { SaveButton } from '../buttons/SaveButton';
+import { FormButtons } from '../buttons/SaveButton';
+import { HELD, useSave, type Save } from '../forms/useSave';
 import { FormHeader } from '../headers/FormHeader';
 import { useRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
@@ -34,8 +34,8 @@ type Props = {
   /** Picks one bundle, with a choice for each of its groups, instead of products. */
   productPackage?: boolean;
   onClose?: () => void;
-  /** Called after `onClose`. */
-  onSubmit?: (result: ProductPickResult) => void;
+  /** The picker closes if it succeeds, and otherwise keeps what was picked. */
+  onSubmit: (result: ProductPickResult) => Promise<{ status: boolean } | undefined>;
 };
 
 /** Picks the items to add to an order: products or one bundle, with a quantity. */
@@ -67,9 +67,8 @@ function Products({ onClose, onSubmit }: Props) {
 
   return (
     <Frame
-      isReady={products.length > 0 && qty > 0}
       onClose={onClose}
-      onSave={() => onSubmit?.({ products, combo: null, qty })}
+      onSave={products.length > 0 && qty > 0 ? () => onSubmit({ products, combo: null, qty }) : undefined}
     >
       <FindField
         title={language.product}
@@ -80,7 +79,14 @@ function Products({ onClose, onSubmit }: Props) {
         extrasOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
         onPick={(item) => item && add(item)}
       />
-      <Input decimal multiplier title={language.qty} value={qty} onChangeText={setQty} />
+      <Input
+        decimal
+        multiplier
+        title={language.qty}
+        desc={language.salesOrder.qtyOfEach}
+        value={qty}
+        onChangeText={setQty}
+      />
       <Text style={TextStyles.semiBold1}>
         {language.productOrder} ({products.length})
       </Text>
@@ -122,15 +128,11 @@ function Packet({ onClose, onSubmit }: Props) {
     product: choices[one.group.id] ?? one.product,
   }));
 
+  const save = ({ id }: ProductComboRecord) =>
+    onSubmit({ products: [], combo: { id, products: groups.map(({ product }) => product) }, qty });
+
   return (
-    <Frame
-      isReady={packet !== undefined && groups.length > 0 && qty > 0}
-      onClose={onClose}
-      onSave={() => {
-        const chosen = groups.map(({ product }) => product);
-        onSubmit?.({ products: [], combo: packet ? { id: packet.id, products: chosen } : null, qty });
-      }}
-    >
+    <Frame onClose={onClose} onSave={packet && groups.length > 0 && qty > 0 ? () => save(packet) : undefined}>
       <FindField
         title={language.productPackage}
         placeholder={language.selectProductPackage}
@@ -163,27 +165,23 @@ function Packet({ onClose, onSubmit }: Props) {
   );
 }
 
-type FrameProps = { isReady: boolean; onClose?: () => void; onSave: () => void; children: React.ReactNode };
+type FrameProps = { onClose?: () => void; onSave: Save; children: React.ReactNode };
 
-function Frame({ isReady, onClose, onSave, children }: FrameProps) {
+function Frame({ onClose, onSave, children }: FrameProps) {
+  const [save, isSaving] = useSave(onSave, () => onClose?.());
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const room = { paddingHorizontal: SPACE.l + sideMargin };
   return (
     <>
-      <ScrollView contentContainerStyle={[styles.body, room]} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        contentContainerStyle={[styles.body, room, isSaving && HELD]}
+        keyboardShouldPersistTaps="handled"
+      >
         {children}
       </ScrollView>
       <View style={[styles.foot, room, { paddingBottom: SPACE.m + bottom }]}>
-        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
-        <SaveButton
-          disabled={!isReady}
-          onPress={() => {
-            onClose?.();
-            onSave();
-          }}
-          containerStyle={styles.button}
-        />
+        <FormButtons onCancel={onClose} canSave={Boolean(onSave)} isSaving={isSaving} onSave={save} />
       </View>
     </>
   );
@@ -193,5 +191,4 @@ const styles = StyleSheet.create({
   body: { gap: SPACE.l, paddingVertical: SPACE.l },
   foot: { flexDirection: 'row', gap: SPACE.m, paddingTop: SPACE.m, backgroundColor: WHITE, ...SHADOW.upward },
   coming: { height: 44, borderRadius: 5 },
-  button: { flex: 1, height: 44 },
 });

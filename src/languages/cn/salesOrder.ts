@@ -10,6 +10,7 @@ export const salesOrder: typeof Source = {
   franchiseStepText: '此订单是贵店与特许方之间的交易，特许方发货后才能继续。',
   invoiceNotes: '发票备注',
   noRates: '暂无快递可配送此订单，请检查收货地址。',
+  qtyOfEach: '每件商品的数量',
   servedBy: '服务人员',
   shippingCost: '运费',
   addFile: '添加文件',

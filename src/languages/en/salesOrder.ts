@@ -9,6 +9,7 @@ export const salesOrder = {
     'This order is between your store and your franchisor. You can continue once the franchisor has shipped the goods.',
   invoiceNotes: 'Invoice notes',
   noRates: 'No courier is available for this order. Check the shipping address.',
+  qtyOfEach: 'For each product',
   servedBy: 'Served by',
   shippingCost: 'Shipping cost',
   addFile: 'Add a file',

@@ -11,6 +11,7 @@ export const salesOrder: typeof Source = {
     'Pesanan ini antara toko Anda dan franchisor. Pesanan bisa dilanjutkan setelah franchisor mengirim barangnya.',
   invoiceNotes: 'Catatan di invoice',
   noRates: 'Belum ada kurir untuk pesanan ini. Periksa alamat pengirimannya.',
+  qtyOfEach: 'Untuk setiap produk',
   servedBy: 'Dilayani oleh',
   shippingCost: 'Ongkos kirim',
   addFile: 'Tambah file',

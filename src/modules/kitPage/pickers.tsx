@@ -37,10 +37,10 @@ export const pickerSamples: Record<string, DialogRenderer> = {
     <ModalSearchProductOnly {...dialog} onClose={(item) => report(item?.name)} />
   ),
   'ModalSelectProduct, products': (dialog, report) => (
-    <ModalSelectProduct {...dialog} onSubmit={({ products, qty }) => report(products.length, qty)} />
+    <ModalSelectProduct {...dialog} onSubmit={async ({ qty }) => void report(qty)} />
   ),
   'ModalSelectProduct, packet': (dialog, report) => (
-    <ModalSelectProduct {...dialog} productPackage onSubmit={({ combo, qty }) => report(combo?.id, qty)} />
+    <ModalSelectProduct {...dialog} productPackage onSubmit={async ({ qty }) => void report(qty)} />
   ),
   ModalPickMultiple: (dialog, report) => (
     <ModalPickMultiple

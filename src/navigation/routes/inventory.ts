@@ -10,7 +10,7 @@ type Line = Titled & { id: Id; item: InventoryDocumentLine; qty?: number };
 /** The callback gets the picked products and, for a stock count, the time and the quantity. */
 type Picks = {
   title: string;
-  handlerApplyAddProduct(products: unknown, time?: unknown, quantity?: unknown): void;
+  handlerApplyAddProduct(products: unknown, time?: unknown, quantity?: unknown): Promise<{ status: boolean }>;
 };
 
 export type InventoryRoutes = {

@@ -43,7 +43,7 @@ export function AddProductButtons({ kind, draft }: Props) {
       stack.navigate('INVENTORY_INCOMING_ADD_PRODUCT_SCREEN', {
         title,
         handlerApplyAddProduct: (goods: StockGoods[]) =>
-          void draft.add({
+          draft.add({
             new_buy_price: 0,
             product_ids: productIds(goods),
             product_uom_id: unitIds(goods),
@@ -59,7 +59,7 @@ export function AddProductButtons({ kind, draft }: Props) {
           time: string = currentTime(),
           qty: DecimalValue = '1.00',
         ) =>
-          void draft.add({
+          draft.add({
             product_ids: stockCountParam(goods, qty),
             product_uom_id: countedUnitIds(goods),
             time,

@@ -19,6 +19,7 @@ import {
   Touch,
   usePagedList,
   useParams,
+  useSave,
   useScreen,
   useStack,
 } from '@/components/SharedComponents';
@@ -55,7 +56,8 @@ function useChoice({ read, query, keyOf: key }: Choice) {
 type Props = {
   choice: ReturnType<typeof useChoice>;
   pinned?: ReactNode;
-  onAdd: () => void;
+  /** The picker closes if it succeeds, and otherwise keeps what was picked. */
+  onAdd: () => Promise<{ status: boolean }>;
   unit: (goods: StockGoods) => ReactNode;
 };
 
@@ -64,12 +66,8 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const { add, notFound } = language.modGlobal;
   const empty = `${notFound}\n${language.stockDraft.onlyTracked}`;
-  function finish() {
-    // The button can still be pressed during the back transition.
-    if (!stack.isFocused()) return;
-    stack.goBack();
-    onAdd();
-  }
+  // The button can still be pressed during the back transition.
+  const [save, isSaving] = useSave(onAdd, stack.goBack, stack.isFocused);
   return (
     <ListScreen
       search
@@ -83,8 +81,8 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
         <Foot>
           <FootButton
             title={picked.length ? `${add} (${picked.length})` : add}
-            disabled={picked.length === 0}
-            onPress={finish}
+            disabled={picked.length === 0 || isSaving}
+            onPress={save}
           />
         </Foot>
       }
