@@ -8,7 +8,7 @@ import {
 import type { TextKey } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
-import { isOn } from '@/utils';
+import { isOn, readNumber } from '@/utils';
 
 /** In workflow order, followed by cancelled. */
 export const ORDER_STATUSES = {
@@ -30,6 +30,10 @@ type State = Partial<Pick<SalesOrderRecord, 'status' | 'is_paid'>>;
 
 /** Lines, discount and shipping cost are locked once an order is paid or confirmed. */
 export const canChangeLines = ({ status, is_paid }: State) => status === 'P' && !isOn(is_paid);
+
+/** An order on credit can read as paid while some of it is outstanding. */
+export const isPaid = ({ is_paid, credit_outstanding_amount }: SalesOrderRecord) =>
+  isOn(is_paid) && readNumber(credit_outstanding_amount) <= 0;
 
 export const isClosed = ({ status }: State) => status === 'X' || status === 'Z';
 

@@ -5,6 +5,7 @@ import {
   FormScreen,
   Input,
   InputDate,
+  Notice,
   useDraft,
   type ListOption,
   type LoadedRecord,
@@ -21,6 +22,7 @@ type Props<Document> = {
   document: LoadedRecord<Document>;
   /** What is left to pay. */
   restOf: (document: Document) => number;
+  isPaid: (document: Document) => boolean;
   accountTitle: string;
   accounts: ComponentProps<typeof AccountField>['accounts'];
   accountButton?: ReactNode;
@@ -38,14 +40,16 @@ export function PaymentForm<Document>({ document, accounts, onPay, ...props }: P
     payment_amount: (data ? props.restOf(data) : 0) as DecimalValue,
   });
   const { account, ...payment } = values;
+  const isPaid = data !== undefined && props.isPaid(data);
 
   return (
     <FormScreen
       isStep
       record={document}
       saveTitle={language.add}
-      onSave={account && data && (() => onPay(account, payment, data))}
+      onSave={account && data && !isPaid ? () => onPay(account, payment, data) : undefined}
     >
+      {isPaid && <Notice text={language.paid} />}
       <InputDate
         title={language.paymentDate}
         value={payment.payment_date}

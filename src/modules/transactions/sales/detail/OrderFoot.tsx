@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { SalesOrderRecord } from '@/actions/ServiceFacade';
 import { closeThen, ModalOptions, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
 import { MainStep, SideStep } from '../../DocumentPage';
+import { isPaid } from '../orderRules';
 import { ModalDownload } from './ModalDownload';
 import { EMAIL, ModalNotification, SMS, WHATSAPP } from './ModalNotification';
 
@@ -12,8 +12,7 @@ export function OrderFoot({ order }: { order: SalesOrderRecord }) {
   const [open, setOpen] = useState<'papers' | 'channels' | 'message'>();
   const [channel, setChannel] = useState<number>();
   const close = () => setOpen(undefined);
-  const rest = Number(order.credit_outstanding_amount) || 0;
-  const canPay = order.status !== 'X' && (!isOn(order.is_paid) || rest > 0);
+  const canPay = order.status !== 'X' && !isPaid(order);
 
   const by = (type: number, option: string, icon: { name: string; source?: string }) => ({
     option,

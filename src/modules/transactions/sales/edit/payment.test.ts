@@ -1,8 +1,9 @@
-import { modeText, paymentMarks, restOf } from './payment';
+import { modeText, paymentMarks } from './payment';
 
 test('a transfer is labelled with its bank account', () => {
   const account = { bt_bank_name: 'Mandiri', bt_account_no: '124' };
   expect(modeText({ id: 1, name: 'Toko', payment_type_id: 'BT', ...account })).toBe('Toko (Mandiri - 124)');
+  expect(modeText({ id: 1, name: 'Toko', payment_type_id: 'BT', bt_bank_name: 'BCA' })).toBe('Toko (BCA)');
   expect(modeText({ id: 2, name: '', payment_type: 'Tunai', payment_type_id: 'CS' })).toBe('Tunai');
 });
 
@@ -16,12 +17,6 @@ test.each([
     unique_payment_code: 0,
   }),
 );
-
-test.each([
-  ['on credit', { credit_outstanding_amount: '40.00', order_amount: 90 }, 40],
-  ['that only says that it is unpaid', { is_paid: 0, credit_outstanding_amount: 0, order_amount: 90 }, 90],
-  ['that only says that it is paid', { is_paid: 1, credit_outstanding_amount: 0, order_amount: 90 }, 0],
-] as const)('the rest of an order %s', (_case, order, rest) => expect(restOf(order)).toBe(rest));
 
 test('a transfer gets an identifying code', () => {
   jest.spyOn(Math, 'random').mockReturnValue(0.9999);

@@ -1,17 +1,12 @@
 import type { OrderPaymentMode, SalesOrderRecord } from '@/actions/ServiceFacade';
-import { isOn, readNumber, tryParseInt } from '@/utils';
+import { tryParseInt } from '@/utils';
 
 /** A payment method's label, with the bank account for a transfer. */
-export function modeText({ name, payment_type, payment_type_id, ...account }: OrderPaymentMode) {
+export function modeText({ name, payment_type, payment_type_id, ...mode }: OrderPaymentMode) {
   const text = name || payment_type || '';
-  return payment_type_id === 'BT'
-    ? `${text} (${account.bt_bank_name ?? ''} - ${account.bt_account_no})`
-    : text;
+  const account = [mode.bt_bank_name, mode.bt_account_no].filter(Boolean).join(' - ');
+  return payment_type_id === 'BT' && account ? `${text} (${account})` : text;
 }
-
-/** What is left to pay. An order that isn't on credit may only tell whether it is paid. */
-export const restOf = ({ is_paid, credit_outstanding_amount, order_amount }: Partial<SalesOrderRecord>) =>
-  readNumber(credit_outstanding_amount) || (isOn(is_paid) ? 0 : readNumber(order_amount));
 
 type Order = Pick<SalesOrderRecord, 'payment_type_id' | 'credit_outstanding_amount'>;
 
