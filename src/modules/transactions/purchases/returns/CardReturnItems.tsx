@@ -1,10 +1,11 @@
+import { View } from 'react-native';
 import {
   GET_RETURNABLE_PURCHASE_ITEM_ACTION,
   type PurchaseReturnLine,
   type PurchaseReturnRecord,
   type ReturnablePurchaseLine,
 } from '@/actions/ServiceFacade';
-import { FindField, LineRow, useStack } from '@/components/SharedComponents';
+import { FindField, HELD, LineRow, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ReturnSums } from './ReturnSums';
 import { ReturnCard } from '../../shared/ReturnCard';
@@ -57,15 +58,17 @@ export function CardReturnItems({ retur, isStale }: Props) {
         />
       }
     >
-      {returnitems.map((line) => (
-        <LineRow
-          key={line.id}
-          title={nameOf(line)}
-          image={line.product_photo_md}
-          details={[amountsOf(line)]}
-          onPress={canChange ? () => change(line) : undefined}
-        />
-      ))}
+      <View style={isStale && HELD}>
+        {returnitems.map((line) => (
+          <LineRow
+            key={line.id}
+            title={nameOf(line)}
+            image={line.product_photo_md}
+            details={[amountsOf(line)]}
+            onPress={canChange ? () => change(line) : undefined}
+          />
+        ))}
+      </View>
       <ReturnSums retur={retur} isStale={isStale} />
     </ReturnCard>
   );

@@ -38,7 +38,9 @@ const PARTS = [
   },
 ] as const;
 
-export function ShippingFacts({ order }: { order: SalesOrderRecord }) {
+type Props = { order: SalesOrderRecord; isStale?: boolean };
+
+export function ShippingFacts({ order, isStale }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   return (
     <Section title={language.shipping}>
@@ -54,6 +56,7 @@ export function ShippingFacts({ order }: { order: SalesOrderRecord }) {
                 size={16}
                 color={PRIMARY_COLOR}
                 label={label}
+                disabled={isStale}
                 onPress={() => stack.navigate(screen, order)}
                 container={styles.edit}
               />

@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ReturnableLine, SalesReturnRecord } from '@/actions/ServiceFacade';
-import { Notice, SideButton, useRecord, useStack } from '@/components/SharedComponents';
+import { HELD, Notice, SideButton, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
@@ -9,7 +9,9 @@ import { ReturnSums } from './ReturnSums';
 import { readReturnable } from './returned';
 import { ReturnCard } from '../../shared/ReturnCard';
 
-export function CardReturnItems({ retur }: { retur: SalesReturnRecord }) {
+type Props = { retur: SalesReturnRecord; isStale?: boolean };
+
+export function CardReturnItems({ retur, isStale }: Props) {
   const { returnitems = [] } = retur;
   return (
     <ReturnCard
@@ -17,8 +19,10 @@ export function CardReturnItems({ retur }: { retur: SalesReturnRecord }) {
       isOpen={retur.status === 'P'}
       adding={<AddProduct return_id={retur.id} />}
     >
-      <ReturnedLines retur={retur} />
-      <ReturnSums retur={retur} />
+      <View style={isStale && HELD}>
+        <ReturnedLines retur={retur} />
+        <ReturnSums retur={retur} />
+      </View>
     </ReturnCard>
   );
 }
