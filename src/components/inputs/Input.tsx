@@ -52,12 +52,11 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
 
   const suggested = useSuggestions(props, box, focus.isFocused, pick);
 
-  const holdToMaximum = useEffectEvent(() => {
-    // An empty field stays empty: nobody has typed a 0.
-    if (value != null && value !== '') change(typed.accept(value), undefined, false);
+  const holdTo = useEffectEvent((maximum: number) => {
+    if (value != null && readNumber(value) > maximum) change(typed.accept(value), undefined, false);
   });
   useEffect(() => {
-    if (maxNumber) holdToMaximum();
+    if (maxNumber) holdTo(maxNumber);
   }, [maxNumber]);
 
   const returnKey =

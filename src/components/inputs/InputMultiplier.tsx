@@ -90,7 +90,7 @@ export function InputMultiplier(props: Props) {
       value={quantity}
       minNumber={minNumber}
       maxNumber={max}
-      onChangeText={(next, _item, byUser) => (byUser || next !== quantity) && change(next)}
+      onChangeText={change}
       renderLeftComponent={() => button(-1)}
       renderRightComponent={() => button(1)}
       container={[container, isFixed && { minWidth }]}

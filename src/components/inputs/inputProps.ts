@@ -7,8 +7,8 @@ import type { SuggestionProps } from './useSuggestions';
 
 export type Reports<Value, Item> = {
   /**
-   * Called on every accepted change; `item` is the picked suggestion. `byUser` is false when a field with a
-   * maximum reports its own value, on mount and whenever the maximum changes.
+   * Called on every accepted change; `item` is the picked suggestion. `byUser` is false when a value
+   * that was above the maximum is lowered to it, on mount and whenever the maximum changes.
    */
   onChangeText?: (value: Value, item: Item | undefined, byUser: boolean) => void;
   onSubmit?: (value: Value) => void;

@@ -107,7 +107,7 @@ test('a stored value keeps its sign and its decimals', () => {
   expect(show('money', -5000).text()).toBe('-5,000');
   screen.unmount();
   const field = show('quantity', '0.125');
-  expect([field.sent(), field.text()]).toEqual([0.125, '0.125']);
+  expect(field.text()).toBe('0.125');
   fireEvent.press(screen.getByTestId('increase'));
   expect([field.sent(), field.text()]).toEqual([1.125, '1.125']);
 });
