@@ -1,10 +1,26 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter, Keyboard, Modal as NativeModal, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { ModalConfirm } from '@/components/dialogs/ConfirmDialog';
+import { InputMultiplier } from '@/components/inputs/InputMultiplier';
+import { Overlays } from '@/components/overlays/Overlays';
 import { CodeCells } from '@/components/otp/CodeCells';
 import { language } from '@/languages';
 import { system } from '@/platform/system';
+import { store } from '@/state';
 import { info, toast } from '@/state/overlays';
-import { INSETS, launchSignedIn, openRoute, press, routeView, settle, typeInto, type Node } from './support';
+import {
+  advance,
+  INSETS,
+  launchSignedIn,
+  openRoute,
+  press,
+  routeView,
+  settle,
+  typeInto,
+  type Node,
+} from './support';
 
 const ORDER_FORM = { navigator: 'TRANSACTION_NAVIGATOR', name: 'FORM_ORDER_SCREEN' };
 const PAYOUTS = { navigator: 'DASHBOARD_NAVIGATOR', name: 'SETTLEMENT_SCREEN' };
@@ -112,4 +128,36 @@ test('the input over the cells of a code is opaque enough for iOS to send it tou
   render(<CodeCells value="12" length={6} onChange={jest.fn()} />);
   const input = screen.getByTestId('otpCode');
   for (const view of [input, ...viewsAbove(input)]) expect(styleOf(view).opacity ?? 1).toBeGreaterThan(0.01);
+});
+
+test('of two taps at once, a dialog takes only the first if that closes it', async () => {
+  const confirm = jest.fn();
+  function Question() {
+    const [isOpen, setOpen] = useState(true);
+    const [count, setCount] = useState(1);
+    const content = () => <InputMultiplier title="Pieces" value={count} onChangeText={setCount} />;
+    return (
+      <ModalConfirm
+        isVisible={isOpen}
+        onClose={() => setOpen(false)}
+        onConfirm={() => confirm(count)}
+        content={content}
+      />
+    );
+  }
+  render(
+    <Provider store={store}>
+      <Overlays>
+        <Question />
+      </Overlays>
+    </Provider>,
+  );
+  for (const button of [screen.getByTestId('increase'), screen.getByText(language.confirm)]) {
+    await act(async () => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    await advance(100);
+  }
+  expect(confirm.mock.calls).toEqual([[3]]);
 });

@@ -16,7 +16,7 @@ export const pickerDelays = { camera: 1500, gallery: 1500, documents: 500 };
 let isCleared = false;
 
 /** Clears the picker's cache once per launch only: later photos may still be waiting for their upload. */
-export async function clearOldPhotos() {
+export function clearOldPhotos() {
   if (isCleared) return;
   isCleared = true;
   try {

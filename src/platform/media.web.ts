@@ -7,7 +7,7 @@ export type { PickedDocument, PickedPhoto } from './mediaTypes';
 export const pickerDelays = { camera: 0, gallery: 0, documents: 0 };
 
 /** No-op: the browser caches no photos. */
-export const clearOldPhotos = async () => undefined;
+export const clearOldPhotos = () => undefined;
 
 /** Opens the file chooser; undefined if cancelled. */
 function choose(accept: string, capture = false) {

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { textOf, type TextKey } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
+import { TakePress } from '../overlays/DialogPresses';
 import { hitSlopFor } from './hitSlop';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
@@ -25,6 +26,7 @@ export function Touch({
   onLongPress,
   ...rest
 }: Props) {
+  const takePress = use(TakePress);
   const isOff = disabled || !(onPress || onLongPress);
   const isPlain = isOff && !disabled;
   return (
@@ -33,7 +35,7 @@ export function Touch({
       accessible={!isPlain}
       disabled={isOff}
       hitSlop={isOff ? undefined : hitSlopFor(StyleSheet.flatten(style))}
-      onPress={onPress}
+      onPress={onPress && ((event) => takePress(() => onPress(event)))}
       onLongPress={onLongPress}
       {...(label && { testID: label, 'aria-label': textOf(label) })}
       {...rest}

@@ -8,7 +8,7 @@ import {
   type PickedDocument,
   type PickedPhoto,
 } from '@/platform/media';
-import { afterDialog, closeThen } from '../overlays/afterDialog';
+import { closeThen } from '../overlays/afterDialog';
 import { ChoiceCard } from './ChoiceCard';
 
 type Props = {
@@ -34,15 +34,14 @@ async function runPicker<Picked>(pick: () => Promise<Picked | undefined>, to?: (
 
 /** Lets the user take a photo or pick one from the library. */
 export function ModalImagePicker({ isVisible, setVisible: close, isDocument = false, ...props }: Props) {
-  async function photograph() {
-    await clearOldPhotos();
+  function photograph() {
+    clearOldPhotos();
     closeThen(close, () => void runPicker(takePhoto, props.onFinishedSelect), pickerDelays.camera);
   }
 
-  async function choose() {
-    close();
-    await clearOldPhotos();
-    afterDialog(() => void runPicker(pickPhoto, props.onFinishedSelect), pickerDelays.gallery);
+  function choose() {
+    clearOldPhotos();
+    closeThen(close, () => void runPicker(pickPhoto, props.onFinishedSelect), pickerDelays.gallery);
   }
 
   const chooseDocument = () =>

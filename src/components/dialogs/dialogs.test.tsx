@@ -19,7 +19,7 @@ import { ModalVerifyPhone } from './ModalVerifyPhone';
 
 jest.mock('@/platform/media', () => ({
   pickerDelays: { camera: 1500, gallery: 1500, documents: 500 },
-  clearOldPhotos: jest.fn(async () => undefined),
+  clearOldPhotos: jest.fn(),
   takePhoto: jest.fn(),
   pickPhoto: jest.fn(),
   pickDocuments: jest.fn(),

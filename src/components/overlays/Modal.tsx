@@ -10,6 +10,7 @@ import { usePresence } from '../hooks/usePresence';
 import { InCard, marginOf, useScreen } from '../hooks/useScreen';
 import { AboveKeyboard } from '../layout/AboveKeyboard';
 import { closeThen } from './afterDialog';
+import { DialogPresses, TakePress } from './DialogPresses';
 import { Portal } from './Portal';
 import { createPortalContext } from './portalContexts';
 import { IsTopmost } from './PortalHost';
@@ -58,9 +59,11 @@ export function Modal(props: ModalProps) {
   }, [isVisible]);
   if (!isDrawn) return null;
   return (
-    <Portal isModal={isVisible}>
-      <Dialog {...props} isVisible={isVisible} progress={progress} />
-    </Portal>
+    <DialogPresses isOpen={isVisible}>
+      <Portal isModal={isVisible}>
+        <Dialog {...props} isVisible={isVisible} progress={progress} />
+      </Portal>
+    </DialogPresses>
   );
 }
 
@@ -68,6 +71,7 @@ function Dialog(props: ModalProps & { progress: Animated.Value }) {
   const { isVisible, progress, onClose } = props;
   const { place = 'centre', backdropOpacity = 0.3, backdropColor = VENTABLACK } = props;
   const isTopmost = use(IsTopmost);
+  const takePress = use(TakePress);
   const pull = useAnimatedValue(0);
   const { width, height, isTablet } = useScreen();
   const sideMargin = marginOf(width, isTablet);
@@ -104,7 +108,7 @@ function Dialog(props: ModalProps & { progress: Animated.Value }) {
             aria-hidden
             tabIndex={-1}
             style={StyleSheet.absoluteFill}
-            onPress={props.onBackdropPress ?? onClose}
+            onPress={() => takePress(() => (props.onBackdropPress ?? onClose)?.())}
           />
           <Animated.View
             testID={props.testID}
