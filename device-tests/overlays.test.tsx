@@ -8,6 +8,7 @@ import { Overlays } from '@/components/overlays/Overlays';
 import { CodeCells } from '@/components/otp/CodeCells';
 import { language } from '@/languages';
 import { system } from '@/platform/system';
+import { NavigationService } from '@/services/NavigationService';
 import { store } from '@/state';
 import { info, toast } from '@/state/overlays';
 import {
@@ -160,4 +161,22 @@ test('of two taps at once, a dialog takes only the first if that closes it', asy
     await advance(100);
   }
   expect(confirm.mock.calls).toEqual([[3]]);
+});
+
+test('two taps on the back arrow at once leave one screen', async () => {
+  await launchSignedIn();
+  await act(async () => {
+    NavigationService.navigate('STORE_NAVIGATOR', { screen: 'EDIT_STORE_SCREEN' });
+    NavigationService.navigate('PROFILE_NAVIGATOR', { screen: 'PROFILE_SCREEN' });
+  });
+  await settle();
+  const back = screen.getByTestId('back');
+  await act(async () => {
+    fireEvent.press(back);
+    fireEvent.press(back);
+  });
+  // By now a tap would reach the arrow of the screen below.
+  expect(screen.getByTestId('InputShield')).toBeTruthy();
+  await settle();
+  expect(screen.getByTestId('EDIT_STORE_SCREEN')).toBeTruthy();
 });

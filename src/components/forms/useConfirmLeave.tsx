@@ -9,6 +9,7 @@ import {
 import { useState } from 'react';
 import { language } from '@/languages';
 import { ModalConfirmCancel } from '../dialogs/ConfirmDialog';
+import { goBackOnce } from '../hooks/goBackOnce';
 import { isOwnStep } from '../hooks/ownStep';
 
 /** Asks before unsaved changes are lost, whichever way the user leaves: a button, the back key or a swipe. */
@@ -26,7 +27,7 @@ export function useConfirmLeave(isChanged: boolean) {
 
   const { cancelPopupHead, cancelPopupBody, cancel, yesLeave } = language.modGlobal;
   return {
-    leave: () => navigation.goBack(),
+    leave: () => goBackOnce(navigation),
     question: (
       <ModalConfirmCancel
         isVisible={wayOut !== undefined}

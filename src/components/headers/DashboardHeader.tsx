@@ -4,6 +4,7 @@ import { NavigationService, type ScreenName } from '@/services/NavigationService
 import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import { IcBellWhite, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
+import { goBackOnce } from '../hooks/goBackOnce';
 import { Icon, type IconProps } from '../media/Icon';
 import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
@@ -58,7 +59,7 @@ export function DashboardHeader({ navigation, route, ...props }: HeaderProps) {
           countNotif={feature === 'notification' && dot}
           onPress={() =>
             route?.name === screen
-              ? navigation?.goBack()
+              ? goBackOnce(navigation)
               : NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen })
           }
         />

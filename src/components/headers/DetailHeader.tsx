@@ -1,4 +1,5 @@
 import { TextStyles } from '@/theme';
+import { goBackOnce } from '../hooks/goBackOnce';
 import { Icon, type IconProps } from '../media/Icon';
 import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
@@ -21,7 +22,7 @@ export function DetailHeader({
   ...props
 }: Props) {
   const params = (route?.params ?? {}) as HeaderParams;
-  const back = params.onBack ?? props.onBack ?? (() => navigation?.goBack());
+  const back = params.onBack ?? props.onBack ?? (() => goBackOnce(navigation));
   return (
     <Bar {...props} status={isDefault ? 'dark' : undefined}>
       {action && <Icon name="arrow-left" size={20} label="back" onPress={back} {...iconStyle} />}

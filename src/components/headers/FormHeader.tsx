@@ -1,4 +1,5 @@
 import { TextStyles } from '@/theme';
+import { goBackOnce } from '../hooks/goBackOnce';
 import { Icon } from '../media/Icon';
 import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
@@ -7,7 +8,7 @@ type Props = HeaderProps & { onClose?: () => void };
 /** A header with a close button. */
 export function FormHeader({ navigation, route, ...props }: Props) {
   const params = (route?.params ?? {}) as HeaderParams;
-  const close = params.onClose ?? props.onClose ?? (() => navigation?.goBack());
+  const close = params.onClose ?? props.onClose ?? (() => goBackOnce(navigation));
   return (
     <Bar {...props} status="dark">
       <Title style={[TextStyles.semiBold2, props.textStyle]}>{params.title ?? props.title ?? 'Title'}</Title>

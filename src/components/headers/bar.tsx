@@ -7,7 +7,7 @@ import { FocusedStatusBar } from '../layout/FocusedStatusBar';
 
 /** The subset of React Navigation's header props that we use, plus styling. */
 export type HeaderProps = {
-  navigation?: { goBack(): void; openDrawer?: () => void };
+  navigation?: { isFocused(): boolean; goBack(): void; openDrawer?: () => void };
   route?: { name: string; params?: object };
   title?: string;
   gradient?: [string, string];

@@ -1,5 +1,6 @@
 import { useNavigation as useNavigationHandle, useRoute } from '@react-navigation/native';
 import type { NavigatorName, ScreenName, ScreenParams } from '@/services/NavigationService';
+import { goBackOnce } from './goBackOnce';
 import { useCloseWhenFocused } from './useCloseWhenFocused';
 import { useIfFocused } from './useIfFocused';
 
@@ -36,7 +37,7 @@ type StackHandle<Navigator extends NavigatorName> = {
 export function useGoBack() {
   const navigation = useNavigationHandle();
   const closeWhenFocused = useCloseWhenFocused();
-  return () => closeWhenFocused(() => navigation.goBack());
+  return () => closeWhenFocused(() => goBackOnce(navigation));
 }
 
 /**
