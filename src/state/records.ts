@@ -46,7 +46,9 @@ export type UserRecord = {
   id: Id;
   name?: string;
   email?: string | null;
+  /** The user's number comes under either name. */
   mobile?: string | null;
+  phone?: string | null;
   photo?: string | null;
   verified?: Flag;
   otp?: { status: Flag } | null;
@@ -87,6 +89,7 @@ export type ProfileRecord = {
   name?: string;
   email?: string | null;
   mobile?: string | null;
+  phone?: string | null;
   photo_md?: string | null;
   verified?: Flag;
   otp?: { status: Flag } | null;

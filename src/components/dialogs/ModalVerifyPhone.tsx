@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { CHANGE_PASSWORD_ACTION, CHANGE_PHONE_ACTION, VERIFY_OTP_UPDATE_ACTION } from '@/actions/profile';
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
-import { wait } from '@/utils/values';
 import { useOnChange } from '../hooks/useOnChange';
+import { InputPhone } from '../inputs/InputPhone';
 import { ChannelChoice } from '../otp/ChannelChoice';
 import { CHANNEL, type OtpChannel } from '../otp/channels';
 import { OtpCode } from '../otp/OtpCode';
 import { OtpDialog } from '../otp/OtpDialog';
+import { pause } from '../overlays/afterDialog';
 
 type Props = {
   /**
@@ -30,8 +31,12 @@ const CLOSED = 450;
 
 /** Verifies the user's phone, or confirms a new one or a new password, with a one-time code. */
 export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...props }: Props) {
-  const own = useAppSelector(({ auth }) => auth.user.mobile || auth.profile.mobile || '');
-  const mobile = props.mobile || own;
+  const own = useAppSelector(
+    ({ auth: { user, profile } }) => user.mobile || user.phone || profile.mobile || profile.phone,
+  );
+  const [typed, setTyped] = useState('');
+  const mobile = props.mobile || own || typed;
+  const asksNumber = !passwordChange && !props.mobile && !own;
   /** The channel choice, or code entry for a channel; undefined while a code is being requested. */
   const [shown, setShown] = useState<'channels' | OtpChannel>();
   const [token, setToken] = useState<string>();
@@ -45,16 +50,16 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
     const { status, data } = passwordChange
       ? await CHANGE_PASSWORD_ACTION({ ...passwordChange, use_otp_type: channel })
       : await CHANGE_PHONE_ACTION({ mobile, use_otp_type: channel, ...(password && { password }) });
-    if (status && (passwordChange || channel === CHANNEL.call)) setToken(data?.token);
+    if (status) setToken(passwordChange || channel === CHANNEL.call ? data?.token : undefined);
     const isQuick =
       shown === channel || channel === CHANNEL.whatsapp || (passwordChange && channel === CHANNEL.sms);
-    await wait(isQuick ? 500 : 1000);
+    await pause(isQuick ? 500 : 1000);
     setFailed(!status);
     setShown(status ? channel : (shown ?? 'channels'));
     return status;
   }
 
-  const begin = useEffectEvent(() => void request(CHANNEL.whatsapp));
+  const begin = useEffectEvent(() => (asksNumber ? setShown('channels') : void request(CHANNEL.whatsapp)));
   useEffect(() => {
     if (step !== 3) return undefined;
     const timer = setTimeout(begin, CLOSED);
@@ -63,7 +68,7 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
 
   async function send(channel: OtpChannel) {
     setShown(undefined);
-    await wait(CLOSED);
+    await pause(CLOSED);
     return request(channel);
   }
 
@@ -79,7 +84,17 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
       title={passwordChange ? language.verify : language.verify_your_number}
       onClose={() => onClose?.()}
     >
-      {shown === 'channels' && <ChannelChoice phone={mobile} first={CHANNEL.call} onPick={send} />}
+      {shown === 'channels' && asksNumber && (
+        <InputPhone title={language.phoneNumber} value={typed} onChangeText={setTyped} />
+      )}
+      {shown === 'channels' && (
+        <ChannelChoice
+          phone={asksNumber ? undefined : mobile}
+          first={CHANNEL.call}
+          disabled={asksNumber && typed.length <= 6}
+          onPick={send}
+        />
+      )}
       {shown !== undefined && shown !== 'channels' && (
         <OtpCode
           channel={shown}

@@ -7,6 +7,7 @@ import { dispatch, store } from '@/state';
 import type { StoreRecord } from '@/state/records';
 import { setUser } from '@/state/setters';
 import { serveFetch } from '../../../local-service/testing/fetch';
+import { pendingFollowUps } from '../overlays/afterDialog';
 import { ModalLoading } from '../overlays/ModalLoading';
 import { ModalConfirm, ModalConfirmDelete } from './ConfirmDialog';
 import { ModalChecklistStore } from './ModalChecklistStore';
@@ -217,6 +218,31 @@ test('a phone is verified with a code that is requested first', async () => {
   expect(service.log.map(({ body }) => body)).toEqual([
     { mobile: '+628123', use_otp_type: 3 },
     { otp: '111111' },
+    { otp: '123456' },
+  ]);
+});
+
+test('an unknown number is asked for, and an SMS code goes out without the token of an earlier call', async () => {
+  dispatch(setUser({ id: 1 }));
+  for (const token of ['of the call', 'of the SMS'])
+    service.plan('changephone', { body: { status: 200, message: 'sent', data: { token } } });
+  service.plan('verifyotp', { body: { status: 200, data: {} } });
+  show(<ModalVerifyPhone step={3} />);
+  await later(1000);
+  fireEvent.press(screen.getByText('Call'));
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '+628123456');
+  fireEvent.press(screen.getByText('Call'));
+  await later(1000);
+  // The back key mustn't close the screen before the code can be entered.
+  expect(pendingFollowUps.get()).toBe(1);
+  for (const time of [1000, 61_000]) await later(time);
+  fireEvent.press(screen.getByText('Verify by SMS'));
+  await later(2000);
+  fireEvent.changeText(screen.getByLabelText('One-time code'), '123456');
+  await later(700);
+  expect(service.log.map(({ body }) => body)).toEqual([
+    { mobile: '+628123456', use_otp_type: 2 },
+    { mobile: '+628123456', use_otp_type: 1 },
     { otp: '123456' },
   ]);
 });

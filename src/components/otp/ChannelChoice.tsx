@@ -5,7 +5,7 @@ import { MainButton, SideButton } from '../buttons/Button';
 import { CHANNEL, channels, type OtpChannel } from './channels';
 
 type Props = {
-  phone: string;
+  phone?: string;
   onPick: (channel: OtpChannel) => void;
   /** The recommended channel, listed first. */
   first?: OtpChannel;
@@ -17,7 +17,7 @@ export function ChannelChoice({ phone, onPick, first = CHANNEL.whatsapp, disable
   const choices = [...channels].sort((a, b) => Number(b.channel === first) - Number(a.channel === first));
   return (
     <View style={styles.list}>
-      <Text style={[TextStyles.semiBold1, styles.text]}>{phone}</Text>
+      {phone ? <Text style={[TextStyles.semiBold1, styles.text]}>{phone}</Text> : null}
       <Text style={[TextStyles.regular1, styles.text]}>{language.select_verify_option}</Text>
       {choices.map(({ channel, name, icon }) => {
         const Choice = channel === first ? MainButton : SideButton;

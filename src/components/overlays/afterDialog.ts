@@ -18,6 +18,9 @@ export function afterDialog(next: () => void, delay = 450) {
   }, delay);
 }
 
+/** A pause in which the user can't leave the screen or press anything. */
+export const pause = (delay: number) => new Promise<void>((resolve) => afterDialog(resolve, delay));
+
 export function closeThen(close: (() => void) | undefined, next: () => void, delay?: number) {
   close?.();
   afterDialog(next, delay);

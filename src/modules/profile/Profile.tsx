@@ -55,7 +55,7 @@ export function Profile() {
         />
         <Text style={[TextStyles.bold2, styles.text]}>{user.name}</Text>
         <Text style={[TextStyles.regular14GreyDark, styles.text]}>
-          {[user.email, user.mobile].filter(Boolean).join('\n')}
+          {[user.email, user.mobile || user.phone].filter(Boolean).join('\n')}
         </Text>
       </View>
       <Input
