@@ -1,6 +1,6 @@
 import { language } from '@/languages';
 import { readList, trigger, write, type Prepared } from '@/services/factories';
-import { rememberStore } from '@/services/pinStore';
+import { pinStore, rememberStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import type { Flag, Id, PermissionNode } from '@/state/records';
 import { setUserPermission } from '@/state/setters';
@@ -33,7 +33,8 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
 export async function loadRights(retryAfter = 3000) {
   clearTimeout(nextTry);
   const isCurrent = rememberStore();
-  const rights = await GET_LIST_ROLES_V2_ACTION({ role_id: store.getState().auth.store.role_id });
+  const { role_id } = store.getState().auth.store;
+  const rights = await pinStore({ isQuiet: true })(() => GET_LIST_ROLES_V2_ACTION({ role_id }));
   if (!isCurrent()) return;
   // An empty tree grants everything, so accept it only if the response really contains one.
   const isRead = rights.status && Array.isArray(rights.body?.data);

@@ -139,11 +139,12 @@ test('a store switch clears the data of the previous store, and signing out clea
 });
 
 test('a failed rights request is retried, and nothing is granted meanwhile', async () => {
-  service.plan('permission', { status: 500 });
+  service.plan('permission', new Error('offline'));
   service.plan('permission', { status: 200, body: {} });
   await select(101);
   await settle();
   expect(auth().user.permissions).toBeNull();
+  expect(refuse).not.toHaveBeenCalled();
   jest.advanceTimersByTime(3000);
   await settle();
   expect(auth().user.permissions).toBeNull();
