@@ -17,6 +17,7 @@ import {
 import { generateRandomChar } from '@/utils/values';
 import { MainButton, SideButton } from '../buttons/Button';
 import { useIfFocused } from '../hooks/useIfFocused';
+import { useKeyboardTop } from '../hooks/useKeyboardTop';
 import { useScreen } from '../hooks/useScreen';
 import { Input } from '../inputs/Input';
 import { Modal } from '../overlays/Modal';
@@ -34,6 +35,8 @@ export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
   const [code, setCode] = useState(newCode);
   const [isAsking, setAsking] = useState(false);
   const { height } = useScreen();
+  const isShort = height < 800;
+  const hasKeyboard = useKeyboardTop() !== undefined;
   const { modGlobal, modPartner } = language;
   const [share, commission, whenever, subscribes] = modGlobal.shareColleagues1;
   const [follow, account, end] = modGlobal.shareColleagues2;
@@ -56,9 +59,12 @@ export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
         {modGlobal.joinPartner} 🤝
       </Text>
       <Text style={TextStyles.regular1}>{modGlobal.profitPartner}</Text>
-      <Image source={IMG_PARTNER_POPUP} contentFit="contain" style={styles.picture} />
+      {/* On a short screen, it would leave the form no room above the keyboard. */}
+      {!(isShort && hasKeyboard) && (
+        <Image source={IMG_PARTNER_POPUP} contentFit="contain" style={styles.picture} />
+      )}
       <ScrollView
-        style={[styles.body, height < 800 && { maxHeight: height / 2.3 }]}
+        style={[styles.body, isShort && { maxHeight: height / 2.3 }]}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
       >
