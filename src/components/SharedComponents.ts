@@ -143,7 +143,7 @@ export { ModalVideoYoutube } from './dialogs/ModalVideoYoutube';
 export { ModalViewStore } from './dialogs/ModalViewStore';
 export { ModalOptions, ModalRanges, type SheetOption } from './dialogs/ModalOptions';
 export { createPortalContext } from './overlays/portalContexts';
-export { afterDialog, closeThen } from './overlays/afterDialog';
+export { afterDialog, closeThen, pause } from './overlays/afterDialog';
 export { Modal, useCloseThen } from './overlays/Modal';
 export { ModalInfo } from './overlays/ModalInfo';
 export { ModalLoading } from './overlays/ModalLoading';

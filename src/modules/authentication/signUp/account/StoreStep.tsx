@@ -12,6 +12,7 @@ import {
   CHANNEL,
   INDONESIA,
   Input,
+  pause,
   RegionFields,
   regionIds,
   useSingleFlight,
@@ -22,7 +23,6 @@ import { language } from '@/languages';
 import { restartAt } from '@/services/NavigationService';
 import type { Id, TokenResponse } from '@/state/records';
 import { TextStyles } from '@/theme';
-import { wait } from '@/utils';
 import { FormBesidePicture } from '../FormBesidePicture';
 import { IN_INDONESIA } from '../inIndonesia';
 import { CodeDialog, type CodeStep } from './CodeDialog';
@@ -69,7 +69,7 @@ export function StoreStep({ phone, tokens }: Props) {
     setChannel(by);
     setCaller(data?.token);
     setStep(null);
-    await wait(500);
+    await pause(500);
     setStep(by);
     return true;
   }
@@ -82,7 +82,7 @@ export function StoreStep({ phone, tokens }: Props) {
     const verified = data ?? {};
     setVerification(verified);
     setStep(null);
-    await wait(500);
+    await pause(500);
     await create(verified);
     return true;
   }
