@@ -1,4 +1,4 @@
-import { afterDialog } from '../overlays/afterDialog';
+import { pause } from '../overlays/afterDialog';
 
 /** Time for the second tap of two. It would hit the same button of the screen below, and leave that too. */
 const SECOND_TAP = 300;
@@ -7,5 +7,5 @@ const SECOND_TAP = 300;
 export function goBackOnce(navigation?: { isFocused(): boolean; goBack(): void }) {
   if (!navigation?.isFocused()) return;
   navigation.goBack();
-  afterDialog(() => undefined, SECOND_TAP);
+  void pause(SECOND_TAP);
 }
