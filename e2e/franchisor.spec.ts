@@ -16,6 +16,7 @@ test('a franchisor follows its outlets, and changes the split of one', async ({ 
     await service.expectRequest('GET', '/franchise/franchisor/dashboard/summary/charts', {
       period_format: 'last_month',
     });
+    await expect(home.getByText(/^Roti Makmur/)).toHaveCount(10);
     await home.getByRole('button', { name: modFranchise.highestOutletTrans }).click();
     await expect(
       app

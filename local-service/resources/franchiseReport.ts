@@ -49,12 +49,6 @@ function ordered(call: Call, rows: Row[], nominal: string, count: string): Row[]
 
 const money = (figure: Row): Row => ({ ...figure, ftotal: `Rp ${figure.ftotal}` });
 
-const salesOf = ({ transaction_nominal = 0, status_rate = 'neutral', frate = '0%' }: Row = {}): Row => ({
-  ...money(trend(transaction_nominal, 0)),
-  status_rate,
-  frate,
-});
-
 function summary(call: Call) {
   const [now, before] = periods(call);
   const stores = chosenOutlets(call);
@@ -71,16 +65,10 @@ function summary(call: Call) {
               order.status === 'X' && order.order_date >= start && order.order_date.slice(0, 10) <= end,
           ).length,
     );
-  const outlets = ranking(call);
   return ok({
-    total_outlets: outletsOf(call).length,
     summary_transaction: money(trend(turnover(orders), turnover(earlier))),
     total_transaction: trend(orders.length, earlier.length),
-    highest_transaction: salesOf(outlets[0]),
-    lowest_transaction: salesOf(outlets.at(-1)),
     cancelled_transaction: trend(cancelled(now), cancelled(before)),
-    highest_outlets: outlets.slice(0, 5),
-    lowest_outlets: outlets.slice(-5).reverse(),
   });
 }
 

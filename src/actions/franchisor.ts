@@ -30,14 +30,9 @@ export type PackageSales = {
 export type PaymentSales = { name?: string; store_name?: string | null; count?: Amount };
 
 export type FranchiseSummary = {
-  total_outlets?: number;
   summary_transaction?: TrendFigure | null;
   total_transaction?: TrendFigure | null;
-  highest_transaction?: TrendFigure | null;
-  lowest_transaction?: TrendFigure | null;
   cancelled_transaction?: TrendFigure | null;
-  highest_outlets?: OutletSales[];
-  lowest_outlets?: OutletSales[];
 };
 
 export type FranchiseChart = {

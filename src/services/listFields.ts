@@ -3,7 +3,7 @@ const NAMES = `
   banners billing branchs categories child children cities collections currencies current_period
   current_period_count customersatisfactiondetail day_ids days days_available disc_items disc_scope_items
   expenses expenses_hourly face_photos fcurrent_period_nominal fprev_period_nominal free_products group_menu
-  highest_outlets items itemsref languages lowest_outlets material_groups materials menus orderitems
+  items itemsref languages material_groups materials menus orderitems
   outlet_franchisee_by_category outlet_franchisee_by_city payment_currencies payment_modes payments periods
   photos predictions prev_period prev_period_count prodaddons product_package products relateds results
   returnitems returns revenues revenues_hourly sales_items_pergroup serve_bys service_selected slides states

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   GET_DASHBOARD_CATEGORY_FRANCHISOR_ACTION,
   GET_DASHBOARD_CITY_FRANCHISOR_ACTION,
+  GET_DASHBOARD_OUTLET_FRANCHISOR_ACTION,
 } from '@/actions/ServiceFacade';
 import { IcDowning, IcUppingAlt } from '@/assets/icons';
 import {
@@ -45,6 +46,7 @@ export function DashboardFranchisor() {
   const [category, setCategory] = useState<Choice>(NO_FILTER);
   const cities = useRecord<Choice[]>(() => GET_DASHBOARD_CITY_FRANCHISOR_ACTION(lookUp));
   const categories = useRecord<Choice[]>(() => GET_DASHBOARD_CATEGORY_FRANCHISOR_ACTION(lookUp));
+  const outlets = useRecord<Choice[]>(() => GET_DASHBOARD_OUTLET_FRANCHISOR_ACTION({ ...lookUp, page: 1 }));
   const { isTablet } = useScreen();
   const { dateStart, dateEnd } = period;
   const figures = useFranchiseFigures(
@@ -55,7 +57,7 @@ export function DashboardFranchisor() {
     },
     period,
   );
-  const { summary, payments, packages, chart } = figures;
+  const { summary, highest, lowest, payments, packages, chart } = figures;
   const span = { periodFormat: codeOf(period), dateStart, dateEnd };
 
   const open = (screen: Ranking) => () =>
@@ -86,7 +88,11 @@ export function DashboardFranchisor() {
         ]}
       />
       <LoadedFigures from={summary} hasNone={false}>
-        <DashboardFranchisorSmallCards summary={summary.data ?? {}} />
+        <DashboardFranchisorSmallCards
+          summary={summary.data}
+          highest={highest.data?.[0]}
+          lowest={lowest.data?.[0]}
+        />
         <View style={styles.cards}>
           <View style={styles.whole}>
             <ChartCard chart={chart} period={period} onPress={open('DETAIL_TOTAL_TRANSACTION_SCREEN')} />
@@ -96,7 +102,7 @@ export function DashboardFranchisor() {
               title={language.modFranchise.highestOutletTrans}
               picture={IcUppingAlt}
               color={PRIMARY_COLOR}
-              outlets={summary.data?.highest_outlets}
+              outlets={highest}
               onPress={open('DETAIL_HIGHEST_TRANSACTION_SCREEN')}
             />
           </View>
@@ -105,7 +111,7 @@ export function DashboardFranchisor() {
               title={language.modFranchise.lowestOutletTrans}
               picture={IcDowning}
               color={ORANGE_DARK}
-              outlets={summary.data?.lowest_outlets}
+              outlets={lowest}
               onPress={open('DETAIL_LOWEST_TRANSACTION_SCREEN')}
             />
           </View>
@@ -147,7 +153,7 @@ export function DashboardFranchisor() {
             })
           }
         />
-        {summary.data && (
+        {outlets.data && (
           <LinkRow
             icon="download"
             title="franchisor.downloadReports"
@@ -157,7 +163,7 @@ export function DashboardFranchisor() {
                 params: {
                   title: language.franchisor.downloadReports,
                   ...span,
-                  totalOutlets: summary.data?.total_outlets ?? 0,
+                  totalOutlets: outlets.data!.length,
                 },
               })
             }

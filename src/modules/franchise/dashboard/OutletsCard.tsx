@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OutletSales } from '@/actions/ServiceFacade';
 import { IcNoStore } from '@/assets/icons';
-import { FigureCard, ImageFallback } from '@/components/SharedComponents';
+import { FigureCard, ImageFallback, LoadedFigures, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles, type Picture } from '@/theme';
 
@@ -11,32 +11,34 @@ type Props = {
   picture: Picture;
   /** Text colour of the amounts. */
   color: string;
-  outlets?: OutletSales[];
+  outlets: LoadedRecord<OutletSales[]>;
   onPress: () => void;
 };
 
-export const OutletsCard = ({ title, picture, color, outlets = [], onPress }: Props) => (
+export const OutletsCard = ({ title, picture, color, outlets, onPress }: Props) => (
   <FigureCard title={title} picture={picture} onPress={onPress}>
-    {outlets.length === 0 && (
-      <View style={styles.none}>
-        <Image source={IcNoStore} style={styles.store} />
-        <Text style={TextStyles.bold}>{language.modFranchise.noOutletYet}</Text>
-      </View>
-    )}
-    {outlets.map(({ id, logo_xs, name, city_name, ftransaction_nominal }) => (
-      <View key={id} style={styles.row}>
-        <ImageFallback uri={logo_xs} disabled style={styles.logo} />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={TextStyles.semiBold}>
-            {name || '-'}
-          </Text>
-          <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
-            {city_name || '-'}
-          </Text>
+    <LoadedFigures from={outlets} hasNone={false}>
+      {outlets.data?.length === 0 && (
+        <View style={styles.none}>
+          <Image source={IcNoStore} style={styles.store} />
+          <Text style={TextStyles.bold}>{language.modFranchise.noOutletYet}</Text>
         </View>
-        <Text style={[TextStyles.semiBold, { color }]}>{ftransaction_nominal || '-'}</Text>
-      </View>
-    ))}
+      )}
+      {outlets.data?.map(({ id, logo_xs, name, city_name, ftransaction_nominal }) => (
+        <View key={id} style={styles.row}>
+          <ImageFallback uri={logo_xs} disabled style={styles.logo} />
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={TextStyles.semiBold}>
+              {name || '-'}
+            </Text>
+            <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+              {city_name || '-'}
+            </Text>
+          </View>
+          <Text style={[TextStyles.semiBold, { color }]}>{ftransaction_nominal || '-'}</Text>
+        </View>
+      ))}
+    </LoadedFigures>
   </FigureCard>
 );
 

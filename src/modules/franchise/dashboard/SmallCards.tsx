@@ -1,26 +1,39 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
-import type { FranchiseSummary, TrendFigure } from '@/actions/ServiceFacade';
+import type { FranchiseSummary, OutletSales, TrendFigure } from '@/actions/ServiceFacade';
 import { IcChart, IcDowning, IcPaperX, IcShopBag, IcUpping } from '@/assets/icons';
 import { Shadowed, useScreen } from '@/components/SharedComponents';
 import { textOf, type TextKey } from '@/languages';
 import { SPACE, TextStyles, type Picture } from '@/theme';
 import { Trend } from './Trend';
 
-const CARDS: [keyof FranchiseSummary, Picture, TextKey][] = [
+type Figures = FranchiseSummary & { highest?: TrendFigure; lowest?: TrendFigure };
+
+const CARDS: [keyof Figures, Picture, TextKey][] = [
   ['summary_transaction', IcShopBag, 'modDashboard.totalSales'],
   ['total_transaction', IcChart, 'franchisor.transactions'],
   ['cancelled_transaction', IcPaperX, 'franchisor.cancelledOrders'],
-  ['highest_transaction', IcUpping, 'franchisor.highestSales'],
-  ['lowest_transaction', IcDowning, 'franchisor.lowestSales'],
+  ['highest', IcUpping, 'franchisor.highestSales'],
+  ['lowest', IcDowning, 'franchisor.lowestSales'],
 ];
 
-export function DashboardFranchisorSmallCards({ summary }: { summary: FranchiseSummary }) {
+const salesOf = (outlet?: OutletSales): TrendFigure | undefined =>
+  outlet && {
+    ftotal: outlet.ftransaction_nominal,
+    status_rate: outlet.nominal_rate_status,
+    frate: outlet.ftransaction_nominal_rate,
+  };
+
+type Props = { summary?: FranchiseSummary; highest?: OutletSales; lowest?: OutletSales };
+
+export function DashboardFranchisorSmallCards({ summary, highest, lowest }: Props) {
   const { isTablet } = useScreen();
+  const figures: Figures = { ...summary, highest: salesOf(highest), lowest: salesOf(lowest) };
   return (
     <View style={styles.cards}>
       {CARDS.map(([field, picture, title]) => {
-        const { total, ftotal, status_rate, frate } = (summary[field] ?? {}) as TrendFigure;
+        const { total, ftotal, status_rate, frate } = figures[field] ?? {};
+        const figure = (ftotal || total) ?? '-';
         return (
           <Shadowed
             key={field}
@@ -31,8 +44,8 @@ export function DashboardFranchisorSmallCards({ summary }: { summary: FranchiseS
               <Text style={[TextStyles.regularSmallGreyDark, styles.title]}>{textOf(title)}</Text>
             </View>
             <View style={styles.figure}>
-              <Text style={TextStyles.bold1}>{ftotal || (total ?? '-')}</Text>
-              <Trend status={status_rate} rate={frate} />
+              <Text style={TextStyles.bold1}>{figure}</Text>
+              {figure !== '-' && <Trend status={status_rate} rate={frate} />}
             </View>
           </Shadowed>
         );

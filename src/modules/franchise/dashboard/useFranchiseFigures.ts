@@ -1,5 +1,6 @@
 import {
   GET_DASHBOARD_CHART_FRANCHISOR_ACTION,
+  GET_DASHBOARD_OUTLET_TRANSACTION_ACTION,
   GET_DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR_ACTION,
   GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION,
   GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION,
@@ -9,6 +10,16 @@ import { useRecord, useSingleFlight } from '@/components/SharedComponents';
 
 type Query = { [field: string]: string | number | undefined };
 
+async function readOutlets(query: Query, order_transaction: 'highest' | 'lowest') {
+  const { status, data } = await GET_DASHBOARD_OUTLET_TRANSACTION_ACTION({
+    per_page: 5,
+    order_transaction_by: 'nominal',
+    order_transaction,
+    ...query,
+  });
+  return { status, data };
+}
+
 /**
  * Requests the dashboard's figures one after another; a failed summary stops the chain. The query names a preset
  * without its dates, so a new day shows only in the period.
@@ -16,10 +27,10 @@ type Query = { [field: string]: string | number | undefined };
 export function useFranchiseFigures(query: Query, period: DashboardPeriod) {
   const key = [query, period];
   const summary = useRecord(() => GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION(query), { key });
-  const payments = useRecord(() => GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION(query), {
-    key,
-    enabled: summary.phase === 'ready',
-  });
+  const isKnown = { key, enabled: summary.phase === 'ready' };
+  const highest = useRecord(() => readOutlets(query, 'highest'), isKnown);
+  const lowest = useRecord(() => readOutlets(query, 'lowest'), isKnown);
+  const payments = useRecord(() => GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION(query), isKnown);
   const packages = useRecord(() => GET_DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR_ACTION(query), {
     key,
     enabled: payments.phase !== 'loading',
@@ -29,16 +40,16 @@ export function useFranchiseFigures(query: Query, period: DashboardPeriod) {
     enabled: packages.phase !== 'loading',
   });
 
-  const records = [summary, payments, packages, chart];
-  const hasReloadFailed = records.some((record) => record.hasReloadFailed);
+  const others = [highest, lowest, payments, packages, chart];
+  const hasReloadFailed = [summary, ...others].some((record) => record.hasReloadFailed);
 
   const [refresh, isRefreshing] = useSingleFlight(async () => {
     let hasSummary = false as boolean;
     await summary.reloadThen(() => {
       hasSummary = true;
     });
-    if (hasSummary) for (const { reload } of [payments, packages, chart]) await reload();
+    if (hasSummary) for (const { reload } of others) await reload();
   });
 
-  return { summary, payments, packages, chart, hasReloadFailed, isRefreshing, refresh };
+  return { summary, highest, lowest, payments, packages, chart, hasReloadFailed, isRefreshing, refresh };
 }
