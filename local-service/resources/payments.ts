@@ -2,7 +2,7 @@ import { ok } from '../engine/responses';
 import { special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { sendSheet } from '../engine/documents';
-import { flag, idList } from '../engine/lists';
+import { idList } from '../engine/lists';
 import { byId, findOr404 } from '../engine/relations';
 import { selectRows } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
@@ -217,7 +217,6 @@ export const payments = [
   special('POST /zemtakqris-submission', (call) => ok(submit(call, QRIS))),
   special('POST /activation/service/digital-payment', (call) => {
     const chosen = idList(call.body.thirdparty_service_item_id).map(Number);
-    const again = !flag(call.body.ever_registered) || flag(call.body.re_registration);
-    return ok(again ? (chosen.length ? chosen : WALLETS).map((item) => submit(call, item)) : []);
+    return ok((chosen.length ? chosen : WALLETS).map((item) => submit(call, item)));
   }),
 ];
