@@ -22,7 +22,7 @@ const terms = ({ store, db, now }: Seeding): Row[] =>
         category_id: 1 + (index % 3),
         level_id: 1 + (index % 3),
         ...shares,
-        next_month: index === 2 ? { ...shares, profit_indicator: 22, fix_opex_indicator: 28 } : null,
+        next_month: index === 2 ? { ...shares, profit_indicator: 27, fix_opex_indicator: 28 } : null,
         accepted_time: toTime(addDays(now, -40 * (index + 2))),
       };
     });
