@@ -6,7 +6,12 @@ import type { StepPage } from './ApplicationForm';
 type TabProps = { pages: StepPage[]; current: number; onOpen: (page: number) => void };
 
 export const OutletTabs = ({ pages, current, onOpen }: TabProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.bar}
+    contentContainerStyle={styles.tabs}
+  >
     {pages.map(({ name, missing }, page) => (
       <Touch
         key={page}
@@ -28,6 +33,7 @@ export const OutletTabs = ({ pages, current, onOpen }: TabProps) => (
 );
 
 const styles = StyleSheet.create({
+  bar: { flexGrow: 0 },
   tabs: { gap: SPACE.s },
   tab: {
     maxWidth: 200,
