@@ -23,7 +23,7 @@ test('a single product starts with its stored markup, several with none', () => 
   expect(markupOf([cheaper])).toEqual({ mode: 'nominal', direction: 1, input: 2000, active: 1 });
   const percent = item({ markup: -1000, upselling_type: 'percent', upselling_nominal: '-10' });
   expect(markupOf([percent])).toMatchObject({ direction: 1, input: 10 });
-  expect(markupOf([item({ upselling_status: 0 })])).toMatchObject({ direction: 0, active: 0 });
+  expect(markupOf([item({ upselling_status: 0 })])).toMatchObject({ direction: 1, active: 0 });
   expect(markupOf([cheaper, cheaper])).toEqual({ ...up, input: undefined });
 });
 

@@ -20,7 +20,7 @@ export function markupOf(items: PPOBServiceItem[]): PriceMarkup {
   const mode = item.upselling_type ?? 'nominal';
   return {
     mode,
-    direction: markup < 0 ? 1 : 0,
+    direction: markup > 0 ? 0 : 1,
     // The sign is in `direction`.
     input: Math.abs(mode === 'percent' ? Number(item.upselling_nominal) || 0 : markup),
     active: isOn(item.upselling_status) ? 1 : 0,
