@@ -15,6 +15,8 @@ export type FilterSheetProps<More extends object> = {
   /** `applied` is false when the sheet was only dismissed; a reset applies null. */
   onClose?: (applied: boolean, value?: (FilterValue & More) | null) => void;
   sort?: readonly SortOption[];
+  /** The column that the list is sorted by until another is chosen. */
+  usualSort?: string;
   /** An option with an empty value means all. */
   statuses?: readonly SortOption[];
   statusTitle?: string;
@@ -76,7 +78,7 @@ export function FilterSheet<More extends object = object>(props: FilterSheetProp
           <Section title={language.sort}>
             <Tiles
               options={sort}
-              chosen={sortType?.sort_column}
+              chosen={sortType?.sort_column ?? props.usualSort}
               arrow={sortType?.sort_type === 'asc' ? 'arrow-down' : 'arrow-up'}
               onPress={(column) => setSortType((current) => toggleSort(current, column))}
             />

@@ -37,6 +37,7 @@ export const ModalFilterFunds = ({ onExport, ...props }: Props & { onExport: () 
       { value: '0', name: language.processed },
       { value: '1', name: language.done },
     ]}
+    usualSort="start_date"
     sort={[
       { value: 'start_date', name: language.date },
       { value: 'settlement_amount', name: language.total },
@@ -57,6 +58,7 @@ export const ModalFilterOnline = (props: Props) => (
       { value: CASH, name: language.payments.cash },
       { value: ONLINE, name: language.onlinePayment },
     ]}
+    usualSort="settlement_date"
     sort={[
       { value: 'settlement_date', name: language.date },
       { value: 'total_amount', name: language.total },
