@@ -138,6 +138,7 @@ function Packet({ onClose, onSubmit }: Props) {
         placeholder={language.selectProductPackage}
         value={packet?.name}
         read={GET_PACKET_PRODUCTS_ACTION}
+        noSuggestions={language.packets.none}
         {...searching}
         textOf={({ name }) => name}
         onPick={(found) => {

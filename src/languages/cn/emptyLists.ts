@@ -19,4 +19,7 @@ export const emptyLists: typeof Source = {
   opname: '暂无盘点',
   outstanding: '没有待收库存',
   movement: '没有库存变动',
+  shifts: '暂无班次',
+  tableLayouts: '暂无桌位布局',
+  courseGroups: '暂无上菜分组',
 };

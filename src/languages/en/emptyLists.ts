@@ -18,4 +18,7 @@ export const emptyLists = {
   opname: 'No stock counts yet',
   outstanding: 'No outstanding stock',
   movement: 'No stock movements',
+  shifts: 'No shifts yet',
+  tableLayouts: 'No table layouts yet',
+  courseGroups: 'No course groups yet',
 };

@@ -1,3 +1,4 @@
 export const packets = {
   apart: 'Total if bought separately',
+  none: 'No packages found. You can add them under Products.',
 };

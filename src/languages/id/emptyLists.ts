@@ -19,4 +19,7 @@ export const emptyLists: typeof Source = {
   opname: 'Belum ada stok opname',
   outstanding: 'Tidak ada stok tertunda',
   movement: 'Tidak ada pergerakan stok',
+  shifts: 'Belum ada shift',
+  tableLayouts: 'Belum ada denah meja',
+  courseGroups: 'Belum ada grup sajian',
 };

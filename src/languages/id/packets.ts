@@ -1,3 +1,4 @@
 export const packets = {
   apart: 'Harga produk bila dibeli satuan',
+  none: 'Paket tidak ditemukan. Anda bisa menambahkannya di menu Produk.',
 };

@@ -11,7 +11,7 @@ export function ShiftList() {
   return (
     <ListScreen
       list={list}
-      empty={language.not_found}
+      empty={language.emptyLists.shifts}
       emptyPicture={IMG_NO_ATTENDANCE}
       onAdd={() => NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_SHIFT_SCREEN' })}
       addLabel="addShift"

@@ -30,6 +30,7 @@ export function CustomerFields({ draft, map }: Props) {
       <LookupField<CustomerTypeRecord>
         title={language.customerType}
         read={GET_ALL_CUSTOMER_TYPES_ACTION}
+        empty={language.people.noTypes}
         textOf={({ name }) => name}
         value={values.type}
         onChange={({ id, value }) => set({ type: { id, value } })}

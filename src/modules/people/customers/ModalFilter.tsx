@@ -46,6 +46,7 @@ export function ModalFilter({ isVisible, onClose, onOpenOptions, type }: Props) 
         title={language.customerType}
         placeholder={language.all}
         rows={types}
+        empty={language.people.noTypes}
         textOf={({ name }) => name}
         value={picked}
         onChange={({ id, value }) => setPicked({ id, value })}

@@ -27,6 +27,7 @@ export const PaymentOnlineList = () => (
     sort={SORT_ONLINE_PAYMENT_MODE_ACTION}
     onAdd={add}
     addLabel="addPayment"
+    empty={language.modMobileStore.digitalPayNotFound}
   >
     {(method, handle) => (
       <Row

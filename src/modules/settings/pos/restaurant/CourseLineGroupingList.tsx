@@ -4,6 +4,7 @@ import {
   type CourseLineGroup,
 } from '@/actions/ServiceFacade';
 import { Icon, OrderedList, Row } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 
@@ -23,6 +24,7 @@ export const CourseLineGroupingList = () => (
     sort={(order) => SORT_COURSE_LINE_GROUPING_ACTION(order, ALL)}
     onAdd={add}
     addLabel="addCourseLineGrouping"
+    empty={language.emptyLists.courseGroups}
   >
     {(group, handle) => (
       <Row

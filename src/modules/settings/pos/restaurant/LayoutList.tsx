@@ -1,5 +1,6 @@
 import { GET_LAYOUT_RESTO_ACTION, SORT_LAYOUT_RESTO_ACTION, type RestoLayout } from '@/actions/ServiceFacade';
 import { Icon, OrderedList, Row } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 
@@ -17,6 +18,7 @@ export const LayoutList = () => (
     sort={(order) => SORT_LAYOUT_RESTO_ACTION(order, ALL)}
     onAdd={() => NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_LAYOUT_SCREEN' })}
     addLabel="addLayout"
+    empty={language.emptyLists.tableLayouts}
   >
     {(layout, handle) => (
       <Row
