@@ -51,6 +51,7 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
   const agree = terms.getByRole('button', { name: modGlobal.agree });
   await expect(agree).toBeDisabled();
   await terms.getByText(/lend it out/).scrollIntoViewIfNeeded();
+  const release = await app.hold(/thirdparty-bystore/);
   await agree.click();
   const { body } = await service.expectRequest('POST', '/zemtakqris-submission');
   expect(body).toMatchObject({
@@ -61,8 +62,11 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
     documents: { thumbnail_ktp: expect.stringContaining('http') },
   });
   const status = app.screen('DIGITAL_PAYMENT_SCREEN');
-  await expect(status.getByRole('button', { name: 'QRIS' }).first()).toBeVisible();
+  // Until the application shows, nobody is invited to apply again.
+  await expect(form).toBeHidden();
   await expect(status.getByText(modDigitalPay.letsRegisQris)).toHaveCount(0);
+  release();
+  await expect(status.getByRole('button', { name: 'QRIS' }).first()).toBeVisible();
 
   await test.step('e-wallets take the owner, and the business and account of each outlet', async () => {
     await status.getByRole('button', { name: modDigitalPay.activateEwallet }).click();

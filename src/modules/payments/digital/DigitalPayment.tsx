@@ -1,17 +1,13 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import {
-  GET_THIRD_PARTY_ACTION,
-  POST_GRAB_FOOD_UPDATE_NOTIF_ACTION,
-  type Channel,
-  type ThirdPartyGroup,
-} from '@/actions/ServiceFacade';
-import { ApprovalBanner, Notice, Page, useRecord, useSingleFlight } from '@/components/SharedComponents';
+import { POST_GRAB_FOOD_UPDATE_NOTIF_ACTION, type Channel } from '@/actions/ServiceFacade';
+import { ApprovalBanner, Notice, Page, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { sameId } from '@/utils';
+import { useApplications } from '../useApplications';
 import { Invitation } from './Invitation';
 import { PaymentList } from './PaymentList';
 import { RequestDialog } from './RequestDialog';
@@ -19,10 +15,9 @@ import { isWallet, noticesOf, overview } from './status';
 import { WalletQuestion } from './WalletQuestion';
 
 const DIGITAL_PAYMENT = 1;
-const query = { sort_column: 'view_sort', sort_type: 'asc' };
 
 export function DigitalPayment() {
-  const record = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
+  const record = useApplications();
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [shown, setShown] = useState<Channel>();
   const [isAsking, setAsking] = useState(false);
