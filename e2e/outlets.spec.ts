@@ -82,6 +82,8 @@ test('a franchisor changes the limits and links of the brand', async ({ app, pag
     'indicator[profit_indicator]': '25',
   });
   await expect(brand.getByRole('button', { name: texts.tryAgain })).toBeVisible();
+  // It would open with the old texts.
+  await expect(brand.getByRole('button', { name: texts.setting })).toBeDisabled();
   await page.unroute(address);
   await brand.getByRole('button', { name: texts.tryAgain }).click();
   await expect(brand.getByText('instagram.com/roti.baru')).toBeVisible();
