@@ -64,6 +64,9 @@ const iosPushPlugins = [
   ['expo-build-properties', { ios: { useFrameworks: 'dynamic', forceStaticLinking: ['react-native-maps'] } }],
 ];
 
+/** The stores refuse an upload whose number isn't higher than that of the one before. */
+const BUILD = 1;
+
 /** From version 16 on, Android ignores the orientation lock on tablets without this property. */
 const keepOrientationLock = (config) =>
   withAndroidManifest(config, (change) => {
@@ -82,8 +85,22 @@ module.exports = {
   orientation: 'default',
   icon: './src/assets/app/icon.png',
   userInterfaceStyle: 'light',
+  // The Indonesian texts of iOS's permission dialogs; the English ones are below.
+  locales: {
+    id: {
+      ios: {
+        NSLocationWhenInUseUsageDescription: 'Zemtak Office menampilkan posisi Anda di peta.',
+        NSPhotoLibraryUsageDescription: 'Zemtak Office memakai foto yang Anda pilih.',
+        NSPhotoLibraryAddUsageDescription: 'Zemtak Office menyimpan gambar ke foto Anda.',
+        NSCameraUsageDescription: 'Zemtak Office mengambil foto produk dan dokumen.',
+      },
+    },
+  },
   ios: {
     bundleIdentifier: 'com.zemtak.office',
+    buildNumber: String(BUILD),
+    // It encrypts nothing but its connections.
+    config: { usesNonExemptEncryption: false },
     supportsTablet: true,
     // An iPad honours the orientation lock only for full-screen apps.
     requireFullScreen: true,
@@ -93,6 +110,7 @@ module.exports = {
   },
   android: {
     package: 'com.zemtak.office',
+    versionCode: BUILD,
     // Without this file the app runs, but receives no push notifications.
     googleServicesFile: env.ZEMTAK_GOOGLE_SERVICES_FILE,
     // The project template asks for the first, the download library for the second.
@@ -119,7 +137,8 @@ module.exports = {
     'expo-font',
     'expo-image',
     ['expo-secure-store', { faceIDPermission: false }],
-    'expo-localization',
+    // In these languages, iOS writes its own buttons.
+    ['expo-localization', { supportedLocales: { ios: ['en', 'id'] } }],
     'expo-sharing',
     'expo-screen-orientation',
     keepOrientationLock,
@@ -137,7 +156,8 @@ module.exports = {
         locationWhenInUsePermission: 'Zemtak Office shows your position on the map.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Nobody is asked, but the App Store wants a text, since the library could ask.
+        motionUsagePermission: 'Zemtak Office does not use your motion data.',
       },
     ],
     [
