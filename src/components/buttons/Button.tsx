@@ -46,6 +46,8 @@ export function Button(props: ButtonProps) {
         styles.box,
         isShadow && !disabled && [styles.raised, { borderRadius: radius }],
         props.containerStyle,
+        // A title that large text leaves no room for takes a second line.
+        { height: 'auto', minHeight: height },
       ]}
     >
       <Touch
@@ -60,7 +62,7 @@ export function Button(props: ButtonProps) {
         {props.imageBefore}
         {typeof title === 'string' ? (
           <Text
-            numberOfLines={1}
+            numberOfLines={2}
             style={[styles.title, TextStyles.bold1, textStyle, disabled && { color: GRAY_TEXT }]}
           >
             {title}
@@ -116,10 +118,10 @@ export function DeleteButton(props: ButtonProps) {
 const styles = StyleSheet.create({
   box: { height: 40, maxWidth: '100%' },
   icon: { width: 30 },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, textAlign: 'center' },
   raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
   face: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

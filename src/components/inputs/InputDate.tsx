@@ -54,7 +54,7 @@ export function InputDate(props: Props) {
       ) : (
         <>
           <Text
-            numberOfLines={1}
+            numberOfLines={2}
             style={[TextStyles.semiBold, styles.text, { color: disabled ? GRAY5 : text ? BLACK : GRAY7 }]}
           >
             {text || placeholder}

@@ -91,7 +91,7 @@ export function InputDateRange(props: Props) {
         style={[styles.press, isCard && styles.centred]}
       >
         <Text
-          numberOfLines={1}
+          numberOfLines={2}
           style={[TextStyles.semiBold, !isCard && styles.text, { color: disabled ? GRAY5 : BLACK }]}
         >
           {text}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { SPACE, TextStyles } from '@/theme';
 
 export type Figure = {
@@ -26,7 +26,13 @@ export const Figures = ({ figures }: { figures: Figure[] }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACE.s },
-  figure: { flex: 1, minWidth: 0, gap: 2, justifyContent: 'space-between' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s },
+  figure: {
+    flexGrow: 1,
+    // Four fit beside each other, unless the system's text is so large that their labels would break inside words.
+    flexBasis: 64 * PixelRatio.getFontScale(),
+    gap: 2,
+    justifyContent: 'space-between',
+  },
   tile: { padding: SPACE.s, borderRadius: 8 },
 });

@@ -39,7 +39,7 @@ export function DocumentRow({ number, date, subtitle, picture, left, status, fac
           {left}
           {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={TextStyles.bold}>
+            <Text numberOfLines={2} style={TextStyles.bold}>
               {number || '-'}
             </Text>
             {below ? (
@@ -58,7 +58,7 @@ export function DocumentRow({ number, date, subtitle, picture, left, status, fac
                 <View style={styles.value}>
                   {badge}
                   <Text
-                    numberOfLines={1}
+                    numberOfLines={2}
                     style={[TextStyles.semiBold, styles.text, color ? { color } : null]}
                   >
                     {value || '-'}
@@ -81,9 +81,15 @@ const styles = StyleSheet.create({
   picture: { width: 30, height: 30 },
   texts: { flex: 1, gap: 2 },
   facts: { paddingHorizontal: SPACE.m, borderRadius: 8, backgroundColor: WHITE2 },
-  fact: { minHeight: 38, flexDirection: 'row', alignItems: 'center', gap: SPACE.l },
+  fact: {
+    minHeight: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.l,
+    paddingVertical: SPACE.xs,
+  },
   label: { color: GRAY8 },
   next: { borderTopWidth: 1, borderTopColor: GRAY1 },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SPACE.s },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'right' },
 });

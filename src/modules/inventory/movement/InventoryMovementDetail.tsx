@@ -76,7 +76,7 @@ function MovementCard({ movement }: { movement: SingleMovement }) {
       <Touch onPress={openerOf(movement, can)} pressedOpacity={0.8} style={styles.face}>
         <View style={styles.head}>
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={TextStyles.boldBlue}>
+            <Text numberOfLines={2} style={TextStyles.boldBlue}>
               {movement.ref_no || '-'}
             </Text>
             <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
