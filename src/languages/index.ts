@@ -16,7 +16,10 @@ export type TextKey =
 /** A text that can follow a number. */
 export type CountKey = keyof typeof countForms;
 
-type LanguageModule = { default: Dictionary; countForms?: typeof countForms };
+/** One form for all numbers, or the singular and the plural. */
+export type CountForms = { [Key in CountKey]?: readonly [string, string?] };
+
+type LanguageModule = { default: Dictionary; countForms?: CountForms };
 
 const loaders: Record<LanguageCode, () => Promise<LanguageModule>> = {
   id: () => import('./id'),
@@ -57,8 +60,10 @@ export function textOrKey(key: string): string {
 type Count = number | string | null | undefined;
 
 /** The noun of `counted` without its number. */
-export const countWord = (count: Count, key: CountKey) =>
-  currentForms?.[key][Number(count) === 1 ? 0 : 1] ?? textOf(key).toLowerCase();
+export function countWord(count: Count, key: CountKey) {
+  const [one, many = one] = currentForms?.[key] ?? [];
+  return (Number(count) === 1 ? one : many) ?? textOf(key).toLowerCase();
+}
 
 /** "1 product", "16 products". The number is written as given, so it may be formatted already. */
 export const counted = (count: Count, key: CountKey) => `${count ?? 0} ${countWord(count, key)}`;

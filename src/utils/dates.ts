@@ -14,6 +14,16 @@ export * from './calendar';
 /** As functions, so that only the locale in use is evaluated. */
 const locales: Record<string, () => Locale> = { id: () => id, en: () => enUS, cn: () => zhCN };
 
+/** Chinese dates start with the year, and put the weekday last. */
+const inChinese = (pattern: string) =>
+  pattern
+    .replace(/^(eeee), (.*)$/, '$2 $1')
+    .replace(/dd? MMMM? yyyy/, 'yyyy年M月d日')
+    .replace(/MMMM yyyy/, 'yyyy年M月')
+    .replace(/dd? MMMM?/, 'M月d日')
+    .replace(/dd\/MM\/(y+)/, '$1/MM/dd')
+    .replace('dd/MM', 'MM/dd');
+
 /**
  * Formats a date; by default as the service writes it, and in the current language. Without arguments that is
  * today; a date that a record lacks is an empty text.
@@ -24,7 +34,8 @@ export function formatWithLocale(
   const [value = given.length ? null : new Date(), pattern = 'yyyy-MM-dd', spoken = dateLocale()] = given;
   if (value === null || value === '') return '';
   const date = newDate(value);
-  return isValid(date) ? format(date, pattern, { locale: (locales[spoken] ?? locales.id!)() }) : '';
+  const order = spoken === 'cn' ? inChinese(pattern) : pattern;
+  return isValid(date) ? format(date, order, { locale: (locales[spoken] ?? locales.id!)() }) : '';
 }
 
 export const monthsBetween = (later: Date, earlier: Date) => differenceInMonths(later, earlier);

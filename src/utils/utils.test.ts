@@ -61,7 +61,7 @@ test("dates are parsed in the service's formats and formatted in the current lan
     setDateLocale(code);
     return formatWithLocale('2026-05-02', 'd MMMM');
   });
-  expect(told).toEqual(['2 Mei', '2 May', '2 五月']);
+  expect(told).toEqual(['2 Mei', '2 May', '5月2日']);
   expect(formatWithLocale('0000-00-00', 'yyyy')).toBe('');
   expect([undefined, null, ''].map((missing) => formatWithLocale(missing, 'yyyy'))).toEqual(['', '', '']);
   expect(formatWithLocale()).toBe(formatWithLocale(new Date()));

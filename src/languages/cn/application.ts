@@ -1,10 +1,10 @@
 export const application = {
   accountStep: '银行账户',
-  amendment: '变更契据',
+  amendment: '公司变更文件',
   businessStep: '业务',
   chooseOutlets: '哪些门店要接受这些付款？',
   citizenUnit: 'RW',
-  deed: '成立契据',
+  deed: '公司设立文件',
   fees: '电子钱包费用',
   idAddress: '身份证上的地址',
   neighbourUnit: 'RT',

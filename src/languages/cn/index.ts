@@ -10,6 +10,8 @@ import { materials } from './materials';
 import { profile } from './profile';
 import { signUp } from './signUp';
 
+export { countForms } from './countForms';
+
 export default withGroups(
   {
     ...common,

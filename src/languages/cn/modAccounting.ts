@@ -1,5 +1,5 @@
 import type { modAccounting as Source } from '../en/modAccounting';
 
 export const modAccounting: typeof Source = {
-  availableWeb: '可在网店购买',
+  availableWeb: '仅在网页版提供',
 };

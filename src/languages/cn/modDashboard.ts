@@ -8,7 +8,7 @@ export const modDashboard: typeof Source = {
   receipt: '已收款',
   salesGross: '销售毛额',
   salesSource: '销售来源',
-  topGroupProduct: '热销商品分组',
+  topGroupProduct: '热销商品分类',
   totalSales: '销售总额',
-  overviewStore: '门店概览：',
+  overviewStore: '店铺概览：',
 };

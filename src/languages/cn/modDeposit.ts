@@ -1,7 +1,7 @@
 import type { modDeposit as Source } from '../en/modDeposit';
 
 export const modDeposit: typeof Source = {
-  addDepo: '新增储值',
+  addDepo: '添加储值',
   changeDepo: '编辑储值',
   combineDepoWarn: '新储值会加到顾客现有的余额中。',
   deleteConfirm: '删除这个储值吗？',

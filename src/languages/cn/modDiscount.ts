@@ -1,10 +1,10 @@
 import type { modDiscount as Source } from '../en/modDiscount';
 
 export const modDiscount: typeof Source = {
-  addDisc: '新增折扣',
-  addDiscCoup: '新增优惠券',
+  addDisc: '添加折扣',
+  addDiscCoup: '添加优惠券',
   copyDisc: '复制折扣',
-  copyDiscStore: '从其他门店复制折扣',
+  copyDiscStore: '从其他店铺复制折扣',
   createDiscSale: '新建销售折扣',
   deleteConfirmDisc: '删除这个折扣吗？',
   discNotFound: ['折扣', '没有找到'],

@@ -1,7 +1,7 @@
 import type { modFranchise as Source } from '../en/modFranchise';
 
 export const modFranchise: typeof Source = {
-  addOutlet: '新增门店',
+  addOutlet: '添加门店',
   cantChangeFranchisee: '加盟商不能修改',
   cogsOther: '销货成本及其他',
   download: '下载',
@@ -11,10 +11,10 @@ export const modFranchise: typeof Source = {
   excel: 'Excel',
   invited: '已邀请',
   levelFranchise: '加盟等级',
-  lockCostDynamicDesc: ['动态：', '这些是建议比例，除特许费外，加盟商可以修改。'],
+  lockCostDynamicDesc: ['动态：', '这些是建议比例，除特许权使用费外，加盟商可以修改。'],
   lockCostOutlets: ['有 ', '家门店', '的新费用比例将从下个月起生效'],
   lockCostStaticDesc: ['固定：', '这些比例是固定的，加盟商不能修改。'],
-  lockingCost: '费用锁定',
+  lockingCost: '费用分配',
   noOutletYet: '暂无门店',
   not100LockingCost: '各项比例之和必须为 100%',
   outlet: '门店',
@@ -25,7 +25,7 @@ export const modFranchise: typeof Source = {
   pdf: 'PDF',
   pickAMonth: '选择月份',
   profit: '利润',
-  royalty: '特许费',
+  royalty: '特许权使用费',
   salesSummaryByDate: '按日期的销售汇总',
   salesSummaryPerOutlet: '按门店的销售汇总',
   salesSummaryPerPayment: '按付款方式的销售汇总',

@@ -2,11 +2,11 @@ import type { modInventory as Source } from '../en/modInventory';
 
 export const modInventory: typeof Source = {
   actualQty: '实际数量',
-  addIncomeStock: '新增入库',
+  addIncomeStock: '添加入库',
   additionalCapital: '追加资本',
-  addOutgoingStock: '新增出库',
-  addStockOpname: '新增盘点',
-  addStockProduction: '新增生产',
+  addOutgoingStock: '添加出库',
+  addStockOpname: '添加盘点',
+  addStockProduction: '添加生产',
   beginning: '期初库存',
   createdDate: '创建日期',
   defaultPayAcc: '默认付款账户',

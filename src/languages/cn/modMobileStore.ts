@@ -2,10 +2,10 @@ import type { modMobileStore as Source } from '../en/modMobileStore';
 
 export const modMobileStore: typeof Source = {
   activeTheme: '当前主题',
-  add: '新增',
-  addBanner: '新增横幅',
-  addNavigation: '新增导航',
-  addPayMethod: '新增付款方式',
+  add: '添加',
+  addBanner: '添加横幅',
+  addNavigation: '添加导航',
+  addPayMethod: '添加付款方式',
   alertAddHighlight: '把这个精选商品加到首页吗？',
   allowStockAvail: '顾客可以查看库存',
   article: '文章',
@@ -74,7 +74,7 @@ export const modMobileStore: typeof Source = {
   productInTheHighlight: '精选中的商品',
   productInTheLookbook: '画册中的商品',
   publish: '发布',
-  publishedMobile: '在手机商城显示',
+  publishedMobile: '在移动商店显示',
   radius: '圆角',
   reqLoginMobile: '顾客需先登录',
   save: '保存',

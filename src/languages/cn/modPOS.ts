@@ -16,7 +16,7 @@ export const modPOS: typeof Source = {
   titleNoteDesc: '印在小票底部',
   titleReceiptDesc: '印在小票顶部',
   allowOfflinePOS: '允许离线销售',
-  cancelPosItemLog: '记录已取消的项目',
+  cancelPosItemLog: '记录已取消的商品',
   creditCheckBalanceSub: '赊账前，POS 会检查顾客的信用额度。',
   customerSameNumber: '允许顾客使用相同的电话号码',
   customReceiptWinSub: '在 Windows 版 POS 中使用自己的小票格式。',
@@ -45,5 +45,5 @@ export const modPOS: typeof Source = {
   staffDayPOSSub: '员工只能查看今天的交易。',
   successActivate: '已启用',
   successDeactivate: '已停用',
-  typeCashNotSub: '员工不能新增收支类型。',
+  typeCashNotSub: '员工不能添加收支类型。',
 };

@@ -1,7 +1,7 @@
 import type { modSetting as Source } from '../en/modSetting';
 
 export const modSetting: typeof Source = {
-  agreement: '授权后，Zemtak 客服可以打开您门店的数据来帮助您。',
+  agreement: '授权后，Zemtak 客服可以打开您店铺的数据来帮助您。',
   chooseDuration: '授权多久？',
   confirmDeletePoint: '删除这个奖励吗？',
   confirmSavePoint: '保存这个奖励吗？',

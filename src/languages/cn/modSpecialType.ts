@@ -1,13 +1,13 @@
 import type { modSpecialType as Source } from '../en/modSpecialType';
 
 export const modSpecialType: typeof Source = {
-  addFeatured: '新增推荐商品',
-  addNewRelease: '新增新品',
-  addOutOfStock: '新增缺货商品',
-  addPopular: '新增热门商品',
-  addPreOrder: '新增预售商品',
-  addRawMaterial: '新增原料',
-  addSale: '新增特价商品',
+  addFeatured: '添加推荐商品',
+  addNewRelease: '添加新品',
+  addOutOfStock: '添加缺货商品',
+  addPopular: '添加热门商品',
+  addPreOrder: '添加预售商品',
+  addRawMaterial: '添加原料',
+  addSale: '添加特价商品',
   material: '原料',
   newrelease: '新品',
   outofstock: '缺货',

@@ -52,8 +52,8 @@ export const partnerListing = {
   sendExisting: '将此商家账户与您的店铺关联？',
   sendNew: '将申请提交给 GrabFood？审核需要几天时间。',
   thumbnail_merc_acc_app_capture: '商家应用截图',
-  thumbnail_ktp: 'KTP 照片',
-  thumbnail_selfie_with_ktp: '手持 KTP 的照片',
+  thumbnail_ktp: '身份证照片',
+  thumbnail_selfie_with_ktp: '手持身份证的照片',
   thumbnail_front_look_store: '店铺正面',
   thumbnail_look_inside_store: '店铺内部',
   thumbnail_sampul_tabungan: '存折封面',
@@ -61,6 +61,6 @@ export const partnerListing = {
   thumbnail_menu_1: '菜单',
   thumbnail_signature_product: '招牌商品',
   firstSection: '第一个分区',
-  firstCategory: '第一个类别',
+  firstCategory: '第一个分类',
   firstItems: '第一批商品',
 };

@@ -2,13 +2,13 @@ import type { productForm as Source } from '../en/productForm';
 
 export const productForm: typeof Source = {
   addPhoto: '添加照片',
-  barcode: '条形码',
+  barcode: '条码',
   condition: '成色',
   chooseCondition: '选择成色',
   copyPhotos: '复制照片',
   copyPriceTiers: '复制阶梯价',
   copyVariants: '复制规格',
-  fastMoving: '畅销数量',
+  fastMoving: '畅销标准（销量）',
   freeOnline: '线上价格为 0。仍要保存并发布此商品吗？',
   hasVariant: '有多种规格',
   heldStock: '预留库存',
@@ -24,7 +24,7 @@ export const productForm: typeof Source = {
   stockShipping: '库存与配送',
   texts: '描述与备注',
   trackInventory: '记录库存',
-  uploadFailed: '发送失败',
+  uploadFailed: '上传失败',
   variantsNeeded: '请先设置至少一个规格',
   withSerial: '按序列号销售',
 };

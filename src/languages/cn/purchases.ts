@@ -14,6 +14,6 @@ export const purchases: typeof Source = {
   goodsReceived: '收货',
   pay: '付款',
   receive: '收货登记',
-  withoutPictures: '不含产品图片的 PDF',
-  withPictures: '含产品图片的 PDF',
+  withoutPictures: '不含商品图片的 PDF',
+  withPictures: '含商品图片的 PDF',
 };

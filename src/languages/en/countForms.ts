@@ -1,4 +1,4 @@
-/** Singular and plural of the texts that follow a number. Indonesian and Chinese nouns have one form. */
+/** Singular and plural of the texts that follow a number. Indonesian nouns have one form. */
 export const countForms = {
   branch: ['branch', 'branches'],
   city: ['city', 'cities'],

@@ -50,7 +50,7 @@ export const modProduct = {
   optionNeeded: "The product's other variants have this type, so the new ones need an option too",
   tierChoiceGone: 'No longer available. Choose another, or All.',
   typesChanged:
-    'The variant types were changed meanwhile, so nothing was saved. Please open this form again.',
+    'The variant types have changed in the meantime, so nothing was saved. Please open this form again.',
   listRelatedProduct: 'Related products',
   listSpec: 'Your specifications',
   lookbook: 'lookbooks',

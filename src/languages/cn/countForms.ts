@@ -1,0 +1,30 @@
+import type { CountForms } from '..';
+
+/** What follows a number otherwise than it stands alone, as with a measure word. */
+export const countForms: CountForms = {
+  branch: ['家分店'],
+  city: ['个城市'],
+  customer: ['位顾客'],
+  device: ['台设备'],
+  materialMarketing: ['份营销资料'],
+  materialTraining: ['份培训资料'],
+  orders: ['个订单'],
+  page: ['个页面'],
+  product: ['件商品'],
+  productSerial: ['个序列号'],
+  returns: ['笔退货'],
+  sales: ['笔销售'],
+  staff: ['名员工'],
+  stock: ['件库存'],
+  tied_products: ['件相关商品'],
+  unit: ['个单位'],
+  variant: ['个规格'],
+  'modFranchise.outlet': ['家门店'],
+  'modFranchise.outletCategory': ['个门店分类'],
+  'modMobileStore.article': ['篇文章'],
+  'modMobileStore.banner': ['个横幅'],
+  'modMobileStore.highlight': ['个精选'],
+  'modMobileStore.lookbook': ['本画册'],
+  'modMobileStore.settings': ['项设置'],
+  'shopAppBuilder.moreArticles': ['篇文章'],
+};
