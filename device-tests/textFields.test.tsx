@@ -117,7 +117,7 @@ test('backspace gets past the bracket of an area code', async () => {
 });
 
 test('Enter sends the digit that came right before it', async () => {
-  const [submit, search, save] = [jest.fn(), jest.fn(), jest.fn(async () => undefined)];
+  const [submit, search, save] = [jest.fn(), jest.fn(), jest.fn()];
   render(
     <Provider store={store}>
       <Input title="Code" onSubmit={submit} />

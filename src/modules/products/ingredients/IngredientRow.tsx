@@ -9,7 +9,7 @@ import { CardMenu } from '../CardMenu';
 type Props = {
   item: ProductMaterialRecord;
   readOnly: boolean;
-  onSave: (qty: number) => Promise<unknown>;
+  onSave: (qty: number) => Promise<{ status: boolean }>;
   menu: ComponentProps<typeof CardMenu>;
 };
 
