@@ -52,6 +52,7 @@ export const modProduct: typeof Source = {
   optionNeeded: '此商品的其他规格含有此类型，新规格也需要填写选项',
   tierChoiceGone: '已不可用。请选择其他项或“全部”。',
   typesChanged: '规格类型已被更改，因此未保存任何内容。请重新打开此表单。',
+  variantExists: '未保存任何内容，因为此规格已存在：',
   listRelatedProduct: '相关商品',
   listSpec: '您的规格参数',
   lookbook: '本画册',

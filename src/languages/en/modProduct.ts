@@ -51,6 +51,7 @@ export const modProduct = {
   tierChoiceGone: 'No longer available. Choose another, or All.',
   typesChanged:
     'The variant types have changed in the meantime, so nothing was saved. Please open this form again.',
+  variantExists: 'Nothing was saved, because this variant exists already:',
   listRelatedProduct: 'Related products',
   listSpec: 'Your specifications',
   lookbook: 'lookbooks',

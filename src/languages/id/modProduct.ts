@@ -52,6 +52,7 @@ export const modProduct: typeof Source = {
   optionNeeded: 'Varian lain produk ini punya tipe ini, jadi varian baru juga perlu pilihannya',
   tierChoiceGone: 'Sudah tidak tersedia. Pilih yang lain, atau Semua.',
   typesChanged: 'Tipe varian sudah diubah, jadi tidak ada yang disimpan. Silakan buka lagi formulir ini.',
+  variantExists: 'Tidak ada yang disimpan, karena varian ini sudah ada:',
   listRelatedProduct: 'Daftar produk terkait',
   listSpec: 'Daftar spesifikasi',
   lookbook: 'lookbook',
