@@ -426,6 +426,14 @@ test('an edit keeps what a colleague has changed meanwhile', async ({ app, servi
     toGrams();
     await save(form);
     await service.expectRequest('PUT', `/productmaterials/${stored.id}`, { qty: 0.6, ...kilos });
+
+    const noUnit = { uom: null, uom_conversion: null };
+    Object.assign(stored, noUnit);
+    await openTab(app, 'INGREDIENTS_SCREEN', texts.ingredients);
+    await expect(list.getByText('KG', { exact: true })).toBeHidden();
+    await qty.fill('0.5');
+    await qty.blur();
+    await service.expectRequest('PUT', `/productmaterials/${stored.id}`, { qty: 0.5, ...noUnit });
   });
 
   await test.step('the products that an add-on is for', async () => {

@@ -245,7 +245,7 @@ export type ProductMaterialRecord = {
   photo_md?: string | null;
   qty: number | string;
   uom?: string | null;
-  uom_conversion?: number | string;
+  uom_conversion?: number | string | null;
   fuom_conversion?: string | null;
   must_buy_from_franchisor?: Flag;
   is_materials_from_franchisor?: Flag;

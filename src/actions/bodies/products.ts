@@ -148,8 +148,8 @@ export type PriceTierBody = {
 
 export type IngredientBody = StoreScopeBody & {
   qty: DecimalValue;
-  uom?: string;
-  uom_conversion?: DecimalValue;
+  uom?: string | null;
+  uom_conversion?: DecimalValue | null;
 };
 export type NewIngredientBody = IngredientBody & {
   product_ids: string;

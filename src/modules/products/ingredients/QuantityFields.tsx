@@ -5,9 +5,9 @@ import { useProductLookups } from '../shared/useProductLookups';
 import { Input, Pair, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
+import type { ingredientValues } from './saveIngredient';
 
-type Quantity = { qty: number | string; uom: string; uom_conversion: number | string };
-type Props = { draft: Draft<Quantity>; isPlain: boolean; disabled: boolean };
+type Props = { draft: Draft<ReturnType<typeof ingredientValues>>; isPlain: boolean; disabled: boolean };
 
 export function QuantityFields({ draft, isPlain, disabled }: Props) {
   const { text, set, values } = draft;
@@ -17,7 +17,7 @@ export function QuantityFields({ draft, isPlain, disabled }: Props) {
     <UnitField
       title={measurementUnits}
       disabled={disabled}
-      value={values.uom}
+      value={values.uom ?? ''}
       lookups={lookups}
       onChange={(typed) => {
         const known = lookups.lists.units.find((one) => unitLabel(one) === typed);

@@ -10,11 +10,11 @@ import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 
-export const ingredientValues = ({ qty, uom, uom_conversion }: Partial<ProductMaterialRecord>) => ({
-  qty: qty ?? '0',
-  uom: uom ?? '',
-  uom_conversion: uom_conversion ?? '0',
-});
+export const ingredientValues = ({
+  qty = '0',
+  uom = '',
+  uom_conversion = '0',
+}: Partial<ProductMaterialRecord>) => ({ qty, uom, uom_conversion });
 
 /** Makes the save of a product's ingredients. */
 export const savingIngredient = (product_id: Id, targets: StoreScopeBody = {}) =>
