@@ -34,7 +34,8 @@ function BrandForm({ draft: { values, text }, onSave, onDelete }: Props) {
       <Input
         decimal
         title={language.commission}
-        maxNumber={100}
+        // The field would cut a stored share that is larger.
+        maxNumber={onDelete ? undefined : 100}
         {...text('comission_pct')}
         renderRightComponent={() => <Icon name="percent" source="fa5" size={12} color={GRAY_DARK} />}
       />
