@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, ModalConfirmDelete, Touch } from '@/components/SharedComponents';
+import { Icon, ModalConfirmDelete, Touch, useBackHandler } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED, RED_LIGHT, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 
@@ -16,6 +16,7 @@ type Props = { isOpen: boolean; onToggle: () => void; actions: CardAction[] };
 
 export function CardMenu({ isOpen, onToggle, actions }: Props) {
   const [asked, setAsked] = useState<CardAction>();
+  useBackHandler(isOpen, onToggle);
   return (
     <View style={styles.corner}>
       <Icon name="more-vertical" label="modGlobal.more" onPress={onToggle} />
