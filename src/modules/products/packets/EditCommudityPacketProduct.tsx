@@ -16,6 +16,7 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import { changing } from '@/services/update';
+import { useSelectedStore } from '@/state/hooks';
 import { loading, toast } from '@/state/overlays';
 import { RED, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils/values';
@@ -32,16 +33,17 @@ export function EditCommudityPacketProduct() {
   const [asked, setAsked] = useState<ComponentNode>();
   const saving = useStorePick();
   const removing = useStorePick();
+  const isForOthers = saving.storeIds !== String(useSelectedStore().store_id);
+  const sent = stored.filter((component) => isForOthers || changes[component.id]);
   const components = stored.map((component) => ({ ...component, ...changes[component.id] }));
   const { modGlobal } = language;
 
-  /** One request per changed component; if any is refused, the form stays open. */
+  /** One request per component; if any is refused, the form stays open. */
   async function save() {
     const inStore = pinStore();
     let refused = 0;
     loading.show();
-    const changed = stored.filter((component) => changes[component.id]);
-    for (const before of changed) {
+    for (const before of sent) {
       const change = changes[before.id] ?? {};
       const { status } = await inStore(() => saveComponent(changing(change), id, before.id, saving.storeIds));
       if (status) {
@@ -50,7 +52,7 @@ export function EditCommudityPacketProduct() {
       } else refused += 1;
     }
     loading.hide();
-    if (refused === changed.length) console.warn('Update failed: No updates were successful.');
+    if (refused === sent.length) console.warn('Update failed: No updates were successful.');
     if (refused === 0) toast.success(language.successfully_updated);
     return { status: refused === 0 };
   }
@@ -68,7 +70,7 @@ export function EditCommudityPacketProduct() {
 
   return (
     <FormScreen
-      onSave={stored.some((component) => changes[component.id]) ? save : undefined}
+      onSave={sent.length > 0 ? save : undefined}
       footField={<ModalChecklistStore {...saving.checklist} />}
     >
       {components.length === 0 && <EmptyOrError text={modGlobal.dataNotExist} />}
