@@ -21,6 +21,7 @@ export const productForm: typeof Source = {
   publishDate: '发布日期',
   publishing: '销售渠道',
   saveForOutlets: '将此商品保存到您的所有门店？',
+  stockPerVariant: '库存按规格分别填写',
   stockShipping: '库存与配送',
   texts: '描述与备注',
   trackInventory: '记录库存',

@@ -19,6 +19,7 @@ export const productForm = {
   publishDate: 'Publish date',
   publishing: 'Sales channels',
   saveForOutlets: 'Save this product for all your stores?',
+  stockPerVariant: 'Stock is entered for each variant',
   stockShipping: 'Stock and shipping',
   texts: 'Description and notes',
   trackInventory: 'Track stock',

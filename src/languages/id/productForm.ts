@@ -21,6 +21,7 @@ export const productForm: typeof Source = {
   publishDate: 'Tanggal terbit',
   publishing: 'Tempat jualan',
   saveForOutlets: 'Simpan produk ini untuk semua toko Anda?',
+  stockPerVariant: 'Stok diisi untuk setiap varian',
   stockShipping: 'Stok & pengiriman',
   texts: 'Deskripsi & catatan',
   trackInventory: 'Catat stok',

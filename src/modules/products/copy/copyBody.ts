@@ -10,7 +10,12 @@ const CONDITIONS = ['N', 'R', 'U'];
 
 export function copiedValues(source: ProductListItem): ProductFormState {
   const values = productValues(source);
-  return { ...values, condition: CONDITIONS.includes(String(values.condition)) ? values.condition : 0 };
+  return {
+    ...values,
+    // Its variants are copied, not entered.
+    hasVariant: 0,
+    condition: CONDITIONS.includes(String(values.condition)) ? values.condition : 0,
+  };
 }
 
 export function copyBody(

@@ -49,7 +49,9 @@ function ProductField({ name, draft, lookups }: FieldProps) {
   const field: { kind: string; title: TextKey; desc?: TextKey } = PRODUCT_FIELDS[name];
   const value = draft.values[name];
   const set = (next: unknown) => draft.set({ [name]: next });
-  const look = { title: textOf(field.title), desc: field.desc && textOf(field.desc) };
+  const isPerVariant = name === 'stockQty' && isOn(draft.values.hasVariant);
+  const desc = isPerVariant ? 'productForm.stockPerVariant' : field.desc;
+  const look = { title: textOf(field.title), desc: desc && textOf(desc), disabled: isPerVariant };
   const number = { ...look, value: value as number, onChangeText: set };
   const text = { ...look, value: value as string, onChange: set };
 
