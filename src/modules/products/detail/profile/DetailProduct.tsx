@@ -76,9 +76,8 @@ function Profile({ kind }: { kind: StoreKind }) {
       }),
     );
 
-  /** A slow save must not close another section that was opened meanwhile. */
   function closeSection() {
-    setSection((open) => (open === section ? undefined : open));
+    setSection(undefined);
     lookups.searchUnits('');
   }
 
@@ -126,7 +125,9 @@ function Profile({ kind }: { kind: StoreKind }) {
         onBackdropPress={() => undefined}
         backdropOpacity={0.4}
       >
-        {section && <SectionEditor {...{ kind, section, product, lookups }} onClose={closeSection} />}
+        {section && (
+          <SectionEditor key={section.key} {...{ kind, section, product, lookups }} onClose={closeSection} />
+        )}
       </Modal>
     </Page>
   );
