@@ -226,6 +226,12 @@ test('serial numbers, specifications and related products', async ({ app, page, 
     await added.getByLabel(texts.value).fill('Arabika');
     await save(added);
     await expect(list.getByText('Arabika')).toBeVisible();
+    await list.getByTestId('add').click();
+    await added.getByRole('button', { name: texts.specifications }).click();
+    await expect(page.getByRole('menuitem', { name: 'Asal' })).toBeVisible();
+    await expect(page.getByRole('menuitem', { name: 'Bahan' })).toHaveCount(0);
+    await app.back();
+    await app.back();
   });
 
   await test.step('a related product is removed and added', async () => {

@@ -85,7 +85,7 @@ export type ProductRoutes = {
   EDIT_UNIT_SCREEN: OfProduct & { item: ProductUnitRecord; isBase: boolean };
   ADD_SERI_SCREEN: OfProduct & { variants: ListOption[] };
   EDIT_SERI_SCREEN: { index: number; item: ProductSerialRecord; variants: ListOption[] };
-  ADD_SPESIFICATION_SCREEN: OfProduct & { specifications?: Branching[] };
+  ADD_SPESIFICATION_SCREEN: OfProduct;
   EDIT_SPESIFICATION_SCREEN: OfProduct & {
     index: number;
     item: ProductSpecificationValue;

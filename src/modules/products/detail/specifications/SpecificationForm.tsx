@@ -6,22 +6,31 @@ import {
   type Branching,
   type ProductSpecificationValue,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, Input, InputList, useParams } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  FormScreen,
+  Input,
+  InputList,
+  useParams,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { useCanEditProducts } from '../../useCanEditProducts';
-import { useMasters } from './useMasters';
+import { readFreeMasters, readMasters } from './readMasters';
 
 type Props = {
   productId: Id;
-  /** Absent when the tab has not read them; the form reads them itself then. */
+  /** Otherwise the form reads them itself. */
   specifications?: Branching[];
   /** The value to edit; absent for a new one. */
   item?: ProductSpecificationValue;
 };
 
 function SpecificationForm({ productId, specifications, item }: Props) {
-  const masters = useMasters({ enabled: !specifications });
+  const masters = useRecord<Branching[]>(() => (item ? readMasters() : readFreeMasters(productId)), {
+    enabled: !specifications,
+  });
   const mayChange = useCanEditProducts();
   const options = (specifications ?? masters.data ?? []).map((one) => ({ id: one.id, value: one.name }));
   const opened = options.find((option) => option.value === item?.name);

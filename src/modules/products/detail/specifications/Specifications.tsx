@@ -1,19 +1,19 @@
 import { StyleSheet, Text } from 'react-native';
-import { GET_PRODUCT_SPECIFICATION_ACTION } from '@/actions/ServiceFacade';
-import { Icon, ListScreen, Row, useStack } from '@/components/SharedComponents';
+import { GET_PRODUCT_SPECIFICATION_ACTION, type Branching } from '@/actions/ServiceFacade';
+import { Icon, ListScreen, Row, useRecord, useStack } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { useCanEditProducts } from '../../useCanEditProducts';
 import { usePartList } from '../../usePartList';
-import { useMasters } from './useMasters';
+import { readMasters } from './readMasters';
 
 export function Specifications() {
   const { product, list } = usePartList(GET_PRODUCT_SPECIFICATION_ACTION, { reloadOnFocus: true });
-  const masters = useMasters({ onFocus: true });
+  const masters = useRecord<Branching[]>(readMasters, { onFocus: true });
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const mayChange = useCanEditProducts();
-  const params = { productId: product.id, specifications: masters.data };
+  const productId = product.id;
 
   function refresh() {
     list.refresh();
@@ -27,7 +27,7 @@ export function Specifications() {
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
       extraData={masters.data}
-      onAdd={mayChange ? () => navigate('ADD_SPESIFICATION_SCREEN', params) : undefined}
+      onAdd={mayChange ? () => navigate('ADD_SPESIFICATION_SCREEN', { productId }) : undefined}
     >
       {(item, index) => (
         <Row
@@ -38,7 +38,9 @@ export function Specifications() {
               <Icon name="edit-2" color={PRIMARY_COLOR} />
             </>
           }
-          onPress={() => navigate('EDIT_SPESIFICATION_SCREEN', { ...params, index, item })}
+          onPress={() =>
+            navigate('EDIT_SPESIFICATION_SCREEN', { productId, specifications: masters.data, index, item })
+          }
         />
       )}
     </ListScreen>
