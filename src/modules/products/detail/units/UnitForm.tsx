@@ -8,6 +8,7 @@ import {
   type ProductUnitGroup,
   type ProductUnitRecord,
   type StoreUnitRecord,
+  type UnitPrices,
 } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '../../shared/useOpenProduct';
 import {
@@ -50,7 +51,7 @@ const saveUnit = update(UPDATE_PRODUCT_UNIT_ACTION, {
   read: ({ product_id, id }: { product_id: Id; product_variant_id?: Id | null; id: Id }) =>
     readPart<ProductUnitGroup[], ProductUnitRecord>(
       GET_PRODUCT_UNIT_ACTION({ product_id, per_page: 1000 }),
-      (groups) => groups.flatMap(({ uoms }) => uoms).find((unit) => sameId(unit.id, id)),
+      (groups) => groups.flatMap(({ uoms }) => uoms ?? []).find((unit) => sameId(unit.id, id)),
     ),
   values: (stored: ProductUnitRecord) => toValues(stored),
   body: (values, stored, place) => ({
@@ -71,10 +72,11 @@ function UnitForm({ productId, item: unit, isBase = false }: Props) {
   );
   const stored = toValues(unit);
   const isLocked = !useCanEditProducts();
-  const draft = useDraft(stored);
-  const { values, set, text, flag } = draft;
-  const prices = useUnitPrices(product, unit, (suggested) => set(suggested ?? { default: 0 }));
-  const [hasTypedPrice, setHasTypedPrice] = useState(false);
+  const [suggested, setSuggested] = useState<Partial<UnitPrices>>({});
+  // A typed price lies on top of a suggested one.
+  const draft = useDraft({ ...stored, ...suggested });
+  const { values, changes, set, text, flag } = draft;
+  const prices = useUnitPrices(product, unit, (found) => (found ? setSuggested(found) : set({ default: 0 })));
   const typed = values.uom_name.toLowerCase();
   const suggestions = known.data
     ?.filter(({ uom_name }) => uom_name?.toLowerCase().includes(typed))
@@ -96,14 +98,14 @@ function UnitForm({ productId, item: unit, isBase = false }: Props) {
   async function save() {
     const inStore = pinStore();
     // Otherwise a new unit would be stored with prices of 0.
-    if (!unit && !hasTypedPrice) prices.retryIfFailed();
-    const suggested = await prices.pending();
-    if (suggested === null) return { status: false };
-    if (!unit)
-      return inStore(() => ADD_PRODUCT_UNIT_ACTION({ product_id: productId, ...values, ...suggested }));
+    if (!unit && !PRICES.some(([name]) => name in changes)) prices.retryIfFailed();
+    const latest = await prices.pending();
+    if (latest === null) return { status: false };
+    const shown = { ...suggested, ...latest, ...changes };
+    if (!unit) return inStore(() => ADD_PRODUCT_UNIT_ACTION({ product_id: productId, ...values, ...shown }));
     const { id, product_variant_id } = unit;
     const edits: Edits<typeof values> = {
-      over: (latest, ...choices) => ({ ...draft.over(latest, ...choices), ...suggested }),
+      over: (stored, ...choices) => ({ ...draft.over(stored, ...choices), ...shown }),
     };
     return inStore(() => saveUnit(edits, { product_id: productId, product_variant_id, id }));
   }
@@ -141,18 +143,7 @@ function UnitForm({ productId, item: unit, isBase = false }: Props) {
       />
       {(unit || !isOn(product.has_variant)) &&
         PRICES.map(([name, title]) => (
-          <Input
-            key={name}
-            decimal
-            currency
-            disabled={isLocked}
-            title={language[title]}
-            value={values[name]}
-            onChangeText={(price) => {
-              set({ [name]: price });
-              setHasTypedPrice(true);
-            }}
-          />
+          <Input key={name} decimal currency disabled={isLocked} title={language[title]} {...text(name)} />
         ))}
       {!isBase && (
         <SwitchLabel
