@@ -214,6 +214,15 @@ test('serial numbers, specifications and related products', async ({ app, page, 
     await list.getByText('Asal').click();
     const form = app.screen('EDIT_SPESIFICATION_SCREEN');
     await expect(form.getByRole('button', { name: `${texts.specifications} Asal` })).toBeDisabled();
+    await form.getByLabel(texts.value).fill('Lintong');
+    const release = await app.hold(/productspecifications[?]/);
+    await save(form);
+    await expect(form).toBeHidden();
+    // Waits until the list shows what was saved.
+    const reopened = list.getByText('Asal').click();
+    release();
+    await reopened;
+    await expect(form.getByLabel(texts.value)).toHaveValue('Lintong');
     await form.getByRole('button', { name: texts.delete }).click();
     await app.button(modGlobal.yesDeleteIt).click();
     const { query } = await service.expectRequest('POST', '/productspecifications', { _method: 'DELETE' });

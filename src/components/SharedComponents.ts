@@ -103,6 +103,7 @@ export { InputSearch } from './inputs/InputSearch';
 export { ListSearch } from './lists/ListSearch';
 export { SearchSheet } from './pickers/SearchSheet';
 export { ListScreen } from './lists/ListScreen';
+export { OpenableRow } from './lists/OpenableRow';
 export { PickRow } from './lists/PickRow';
 export { Row } from './lists/Row';
 export { RowGroup } from './lists/RowGroup';

@@ -19,6 +19,7 @@ import {
   LoadedFigures,
   NoLines,
   NoteFact,
+  OpenableRow,
   PaidBadge,
   PartnerFact,
   PickRow,
@@ -45,7 +46,7 @@ export function RecordsShown() {
   const [note, setNote] = useState('Antar sebelum jam 10');
   return (
     <>
-      <Group name="Row, PickRow, RowGroup">
+      <Group name="Row, OpenableRow, PickRow, RowGroup">
         <Row
           title={LONG_NAME}
           subtitle={MUCH}
@@ -53,6 +54,9 @@ export function RecordsShown() {
           onPress={noop}
           aside={<Icon name="trash-2" color={RED} label="delete" onPress={noop} />}
         />
+        <OpenableRow list={{ outdated: ['1'] }} row={{ id: 1 }}>
+          <Row title={LONG_NAME} onPress={noop} />
+        </OpenableRow>
         <PickRow title={LONG_NAME} image={null} pick={picks.of(1)} />
         <RowGroup title="Meja" subtitle="Lantai 2" onAdd={noop} items={['Teras', 'Jendela']}>
           {(name) => <Row key={name} title={name} />}

@@ -15,7 +15,7 @@ type Props = {
 
 /** The quantity is saved on blur. */
 export const IngredientRow = ({ item, readOnly, onSave, menu }: Props) => (
-  <View style={[styles.row, menu.isOpen && styles.raised]}>
+  <View style={styles.row}>
     <View style={styles.head}>
       <ImageFallback uri={item.photo_md} style={styles.photo} />
       <View style={styles.texts}>
@@ -46,7 +46,6 @@ export const IngredientRow = ({ item, readOnly, onSave, menu }: Props) => (
 
 const styles = StyleSheet.create({
   row: { gap: SPACE.s, paddingTop: SPACE.m, borderTopWidth: 1, borderTopColor: GRAY3 },
-  raised: { zIndex: 1 },
   head: { flexDirection: 'row', gap: SPACE.m, zIndex: 1 },
   photo: { width: 75, height: 75, borderRadius: 8 },
   texts: { flex: 1, gap: SPACE.xs },

@@ -11,6 +11,7 @@ import {
   Page,
   EmptyOrError,
   ModalConfirmDelete,
+  OpenableRow,
   Row,
   StatusBadge,
   useSingleFlight,
@@ -76,20 +77,23 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
           <EmptyOrError text={modProduct.noIngredYet2} picture={IMG_NO_INGREDIENTS_FRANCHISOR} />
         )}
         {materials.map((item) => (
-          <Row
-            key={item.id}
-            image={item.photo_md ?? null}
-            title={`${Number(item.qty)}x ${item.item_name ?? item.product_name ?? '-'}`}
-            subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
-            right={isOn(item[mark]) && <StatusBadge text={modGlobal[badge]} />}
-            aside={
-              mayChange &&
-              (kind === 'franchisor' || !isOn(item[mark])) && (
-                <Icon name="x" color={RED} label="delete" onPress={() => setAsked(item.id)} />
-              )
-            }
-            onPress={() => navigate(form, { ...item, productId, title: modProduct.updateIngredRecVar })}
-          />
+          <OpenableRow key={item.id} list={record} row={item}>
+            <Row
+              image={item.photo_md ?? null}
+              title={`${Number(item.qty)}x ${item.item_name ?? item.product_name ?? '-'}`}
+              subtitle={
+                numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null
+              }
+              right={isOn(item[mark]) && <StatusBadge text={modGlobal[badge]} />}
+              aside={
+                mayChange &&
+                (kind === 'franchisor' || !isOn(item[mark])) && (
+                  <Icon name="x" color={RED} label="delete" onPress={() => setAsked(item.id)} />
+                )
+              }
+              onPress={() => navigate(form, { ...item, productId, title: modProduct.updateIngredRecVar })}
+            />
+          </OpenableRow>
         ))}
       </Page>
       {mayChange && (

@@ -5,6 +5,7 @@ import { createPortalContext } from '@/components/SharedComponents';
 type OpenPacket = {
   packet: ProductComboRecord;
   tree: ComponentNode[];
+  isStale?: boolean;
   reload: () => Promise<void>;
   replace: (packet: ProductComboRecord) => void;
 };

@@ -26,7 +26,9 @@ type Props = {
   isPicked: boolean;
   onPick: () => void;
   menu: ComponentProps<typeof CardMenu>;
-  onSave: (price: Pick<ProductVariantRecord, 'sell_price' | 'sell_price_pos'>) => Promise<{ status: boolean }>;
+  onSave: (
+    price: Pick<ProductVariantRecord, 'sell_price' | 'sell_price_pos'>,
+  ) => Promise<{ status: boolean }>;
 };
 
 /** Prices are saved on blur. */

@@ -30,9 +30,14 @@ import { lookBookBody, lookBookValues } from './lookBook';
 import { LookBookFields } from './LookBookFields';
 import { useGroups } from './useGroups';
 
-type Props = { book: LookBookRecord; mayChange: boolean; onSaved: (book?: LookBookRecord) => void };
+type Props = {
+  book: LookBookRecord;
+  isStale?: boolean;
+  mayChange: boolean;
+  onSaved: (book?: LookBookRecord) => void;
+};
 
-export function LookBookInfo({ book, mayChange, onSaved }: Props) {
+export function LookBookInfo({ book, isStale, mayChange, onSaved }: Props) {
   const { modGlobal, modProduct } = language;
   const [isEditing, setEditing] = useState(false);
   const [isPicking, setPicking] = useState(false);
@@ -49,7 +54,13 @@ export function LookBookInfo({ book, mayChange, onSaved }: Props) {
       action={
         mayChange &&
         !isEditing && (
-          <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEditing(true)} />
+          <Icon
+            name="edit-2"
+            color={PRIMARY_COLOR}
+            label="edit"
+            disabled={isStale}
+            onPress={() => setEditing(true)}
+          />
         )
       }
     >

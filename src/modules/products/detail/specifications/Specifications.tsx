@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { GET_PRODUCT_SPECIFICATION_ACTION, type Branching } from '@/actions/ServiceFacade';
-import { Icon, ListScreen, Row, useRecord, useStack } from '@/components/SharedComponents';
+import { Icon, ListScreen, OpenableRow, Row, useRecord, useStack } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { PartHead } from '../../PartHead';
@@ -30,18 +30,21 @@ export function Specifications() {
       onAdd={mayChange ? () => navigate('ADD_SPESIFICATION_SCREEN', { productId }) : undefined}
     >
       {(item, index) => (
-        <Row
-          title={item.name || '-'}
-          right={
-            <>
-              <Text style={[TextStyles.regular, styles.value]}>{item.detail?.value || '-'}</Text>
-              <Icon name="edit-2" color={PRIMARY_COLOR} />
-            </>
-          }
-          onPress={() =>
-            navigate('EDIT_SPESIFICATION_SCREEN', { productId, specifications: masters.data, index, item })
-          }
-        />
+        // A value is saved under the id of its specification.
+        <OpenableRow list={list} row={masters.data?.find(({ name }) => name === item.name) ?? item}>
+          <Row
+            title={item.name || '-'}
+            right={
+              <>
+                <Text style={[TextStyles.regular, styles.value]}>{item.detail?.value || '-'}</Text>
+                <Icon name="edit-2" color={PRIMARY_COLOR} />
+              </>
+            }
+            onPress={() =>
+              navigate('EDIT_SPESIFICATION_SCREEN', { productId, specifications: masters.data, index, item })
+            }
+          />
+        </OpenableRow>
       )}
     </ListScreen>
   );

@@ -43,6 +43,7 @@ export function Unit() {
       >
         {(card) => (
           <UnitCard
+            list={list}
             card={card}
             onPress={(item) =>
               navigate('EDIT_UNIT_SCREEN', {
