@@ -110,8 +110,16 @@ export function showMenu(call: Call, menu: Row): Row {
   };
 }
 
+const HOUR = 3_600_000;
+const PAUSES: Record<string, number> = { '30min': HOUR / 2, '1h': HOUR, '24h': 24 * HOUR };
+
+/** A timed pause ends by itself. */
+const isPaused = ({ isPause, duration_pause, pause_start_date }: Row, now: string) =>
+  isPause && !(Date.parse(now) - Date.parse(pause_start_date) >= PAUSES[duration_pause]!);
+
 export const listing = (call: Call): Row => ({
   ...call.settings.grab,
+  isPause: isPaused(call.settings.grab, call.db.now()) ? 1 : 0,
   group_menu: call.rows('grabsection').map((section) => ({
     ...section,
     days_available: periods(call)

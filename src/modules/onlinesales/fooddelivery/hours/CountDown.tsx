@@ -7,18 +7,22 @@ type Props = {
   start_time?: string | null;
   lengthCounterType?: string | null;
   render: (left: Left) => ReactNode;
+  /** Called each second, at last with zeros. */
   onCount?: (left: Left) => void;
 };
 
 const SECONDS: Record<string, number> = { '30min': 30 * 60, '1h': 60 * 60, '24h': 24 * 60 * 60 };
 const inSeconds = (time: number) => Math.floor(time / 1000);
 
-/** When a timed pause ends, in seconds. */
-export const endOfPause = (start?: string | null, length?: string | null) =>
-  inSeconds(newDate(start).getTime()) + (SECONDS[length ?? ''] ?? 0);
-
-/** Negative once `end` has passed. */
-const secondsTo = (end: number) => end - inSeconds(Date.now());
+/**
+ * The seconds that are left. `start` comes without its time zone: if it can't be right by the phone's clock, the whole
+ * length is left.
+ */
+function secondsLeft(start?: string | null, length?: string | null) {
+  const whole = SECONDS[length ?? ''] ?? 0;
+  const since = inSeconds(Date.now()) - inSeconds(newDate(start).getTime());
+  return since >= 0 && since < whole ? whole - since : whole;
+}
 
 const inParts = (seconds: number): Left => ({
   hour: Math.floor(seconds / 3600),
@@ -28,19 +32,19 @@ const inParts = (seconds: number): Left => ({
 
 /** Counts down each second from `start_time` plus the given length, and stops at zero. */
 export function CountDown({ start_time, lengthCounterType, render, onCount }: Props) {
-  const end = endOfPause(start_time, lengthCounterType);
-  const [left, setLeft] = useState(() => inParts(Math.max(0, secondsTo(end))));
+  const [left, setLeft] = useState(() => secondsLeft(start_time, lengthCounterType));
   const count = useEffectEvent((seconds: number) => {
-    setLeft(inParts(seconds));
+    setLeft(seconds);
     onCount?.(inParts(seconds));
   });
   useEffect(() => {
+    const end = inSeconds(Date.now()) + secondsLeft(start_time, lengthCounterType);
     const timer = setInterval(() => {
-      const seconds = secondsTo(end);
-      if (seconds < 0) clearInterval(timer);
-      else count(seconds);
+      const seconds = Math.max(0, end - inSeconds(Date.now()));
+      if (seconds === 0) clearInterval(timer);
+      count(seconds);
     }, 1000);
     return () => clearInterval(timer);
-  }, [end]);
-  return render(left);
+  }, [start_time, lengthCounterType]);
+  return render(inParts(left));
 }

@@ -2,13 +2,12 @@ import { Text } from 'react-native';
 import { Notice, Page, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
-import { durationText } from '@/utils';
+import { durationText, isOn } from '@/utils';
 import { useListing } from '../shared/listing';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { WeekHours } from '../shared/WeekHours';
 import { CountDown } from './CountDown';
 import { PauseCard } from './PauseCard';
-import { useIsPaused } from './useIsPaused';
 import { useOpenHours } from './useOpenHours';
 
 export function GrabFoodOpenHours() {
@@ -16,11 +15,11 @@ export function GrabFoodOpenHours() {
   const { record, days, toggle, set } = useOpenHours(store.id);
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), reload()]));
   const isLocked = !useCanEditFoodDelivery();
-  const isPaused = useIsPaused(store);
+  const isPaused = isOn(store.isPause);
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <PauseCard store={store} isPaused={isPaused} isLocked={isLocked} />
+      <PauseCard isLocked={isLocked} />
       {isPaused && store.duration_pause && (
         <Notice
           text={
@@ -29,6 +28,7 @@ export function GrabFoodOpenHours() {
               <CountDown
                 start_time={store.pause_start_date}
                 lengthCounterType={store.duration_pause}
+                onCount={({ hour, minute, second }) => hour + minute + second === 0 && void reload()}
                 render={({ hour: hours, minute: minutes, second: seconds }) => (
                   <Text style={TextStyles.bold}>
                     {durationText({ hours, minutes, seconds }, { always: 'seconds' })}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION, type GrabFoodStoreRecord } from '@/actions/ServiceFacade';
+import { UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION } from '@/actions/ServiceFacade';
 import { AnimateIn, ModalConfirm, Section, SwitchLabel, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GREEN1, RED, SPACE, TextStyles } from '@/theme';
-
-type Props = { store: GrabFoodStoreRecord; isPaused: boolean; isLocked: boolean };
+import { isOn } from '@/utils';
+import { useListing } from '../shared/listing';
 
 /** Pause options; the one without a length lasts until the store is reopened manually. */
 const pauses = () => {
@@ -20,15 +20,20 @@ const pauses = () => {
 };
 
 /** Pauses and reopens the store on GrabFood. */
-export function PauseCard({ store, isPaused, isLocked }: Props) {
+export function PauseCard({ isLocked }: { isLocked: boolean }) {
+  const { store, replace } = useListing();
   const [isChoosing, setChoosing] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const { modGlobal, modMarketplace } = language;
-  const isOpen = !isPaused;
+  const isOpen = !isOn(store.isPause);
   const paused = pauses().find(({ length }) => length === (store.duration_pause || undefined));
 
-  const save = (is_pause: 0 | 1, duration_pause?: string) =>
-    UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION({ store_grabfood_id: store.id, is_pause, duration_pause });
+  async function save(is_pause: 0 | 1, duration_pause?: string) {
+    const body = { store_grabfood_id: store.id, is_pause, duration_pause };
+    const { status, data } = await UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION(body);
+    // The answer may come without the menu.
+    if (status) replace(data && { ...data, group_menu: data.group_menu ?? store.group_menu });
+  }
 
   function pause(length?: string) {
     setChoosing(false);
