@@ -194,6 +194,31 @@ test('several products are added to the menu at once, one with its own price', a
   await expect(editor.getByText('Roti (8)', { exact: true })).toBeVisible();
 });
 
+test('a product of another category is added, but only once if the answer is lost', async ({ app, page }) => {
+  const editor = await editSection(app, 'Sarapan');
+  const dialog = page.getByRole('dialog');
+  await expect(editor.getByText('Kopi Panas (6)', { exact: true })).toBeVisible();
+  await editor.getByTestId('partnerMenu.addItems').last().click();
+  await dialog.getByLabel(partnerMenu.product, { exact: true }).fill('Croissant Original');
+  await page.getByRole('menuitem', { name: 'Croissant Original', exact: true }).click();
+  let isLost = false;
+  await page.route(/grabfood-(save-menu-item|store)/, async (route) => {
+    isLost ||= route.request().method() === 'POST';
+    if (isLost) await route.fetch();
+    return isLost ? route.fulfill({ status: 504 }) : route.continue();
+  });
+  const save = dialog.getByText(texts.save, { exact: true });
+  await save.click();
+  await expect(app.toast()).toContainText(texts.mayBeStored);
+  const again = editor.getByTestId('reload-failed').getByRole('button');
+  await expect(again).toBeVisible();
+  await page.unrouteAll();
+  await save.click();
+  await expect(dialog).toHaveCount(0);
+  await again.click();
+  await expect(editor.getByText('Kopi Panas (7)', { exact: true })).toBeVisible();
+});
+
 test('the hours of a section change', async ({ app, page, service }) => {
   const editor = await editSection(app, 'Sarapan');
   const dialog = page.getByRole('dialog');

@@ -237,14 +237,7 @@ export const foodDelivery = [
   special('POST /grabfood-save-sectiontime', newSection),
 
   view('/grabfood-categories', 'productgroup', { search: ['name'] }),
-  special('GET /grabfood-products', (call) => {
-    const section = byId(call, 'grabsection', call.query.section_id);
-    const taken: Row[] = (section?.categories ?? []).flatMap((category: Row) => category.menus);
-    const free = goods(call).filter(
-      ({ id, type }) => !taken.some((menu) => menu.product_id === id && menu.product_type === type),
-    );
-    return find(call, free, 'name', call.query.search_text);
-  }),
+  special('GET /grabfood-products', (call) => find(call, goods(call), 'name', call.query.search_text)),
   special('POST /grabfood-save-categories', (call) =>
     ok(
       categoryFor(

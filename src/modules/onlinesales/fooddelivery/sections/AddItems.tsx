@@ -30,13 +30,11 @@ export function AddItems({ store, section, category, newItems, onClose, ...on }:
     if (!category) return refuse(modMarketplace.selectCatF);
     if (newItems.items.length === 0) return refuse(modMarketplace.selectItemF);
     const { id, is_alias, origin_category_id, name } = category;
-    const result = await saveNewItems(newItems.items, {
+    return saveNewItems(newItems, {
       store_grabfood_id: store.id,
       group_id: section.id,
       category: { id: isOn(is_alias) ? id : (origin_category_id ?? id), is_alias, name },
     });
-    if (result.status) newItems.clear();
-    return result;
   }
 
   return (

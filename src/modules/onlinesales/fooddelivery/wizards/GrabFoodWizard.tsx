@@ -98,7 +98,7 @@ function Steps({ periods, reloadThen }: Props) {
 
   async function saveItems() {
     if (!section) return false;
-    const { status } = await saveNewItems(newItems.items, {
+    const { status } = await saveNewItems(newItems, {
       store_grabfood_id,
       group_id: section.id,
       category: alias,
