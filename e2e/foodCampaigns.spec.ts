@@ -254,6 +254,9 @@ test('a rejected application is resubmitted with the missing documents', async (
   await next.click();
   await expect(app.toast()).toContainText(modGlobal.allFieldsRq);
   await form.getByLabel(texts.postalCode).fill('55223');
+  await app.back();
+  await page.getByRole('dialog').getByText(texts.cancel, { exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await next.click();
   await step(modMarketplace.openHours);
   await form.getByRole('checkbox', { name: modGlobal.sunday }).click();

@@ -8,8 +8,10 @@ import {
   Pair,
   PhotoRow,
   RegionFields,
+  useConfirmLeave,
+  useDraft,
   useGoBack,
-  useSingleFlight,
+  useSave,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
@@ -18,14 +20,7 @@ import type { Id } from '@/state/records';
 import { IMG_SAMPLE_KTP } from '@/theme';
 import { deleteSlots, slotsOf } from '../shared/openHours';
 import { WeekHours } from '../shared/WeekHours';
-import {
-  isAddressComplete,
-  NEW_STORE_PHOTOS,
-  ownerOf,
-  photosOf,
-  type FormProps,
-  type Owner,
-} from './application';
+import { isAddressComplete, NEW_STORE_PHOTOS, ownerOf, photosOf, type FormProps } from './application';
 import { periodsOf, useWeek } from './week';
 import { Wizard } from './Wizard';
 
@@ -35,31 +30,25 @@ const USUAL = { start_time: '08:00', end_time: '12:00' };
 export function NewMerchant({ earlier, onSend }: FormProps) {
   const { infoStore, store, user } = useAppSelector((state) => state.auth);
   const goBack = useGoBack();
-  const [owner, setOwner] = useState(() => ownerOf(earlier, infoStore));
-  const [photos, setPhotos] = useState(() => {
-    const known = photosOf(earlier?.document);
-    return { ...known, thumbnail_logo: known.thumbnail_logo || store.logo };
-  });
+  const { values: owner, set, text, ...answers } = useDraft(ownerOf(earlier, infoStore));
+  const known = photosOf(earlier?.document);
+  const photos = useDraft({ ...known, thumbnail_logo: known.thumbnail_logo || store.logo });
   const stored = earlier?.periods ?? [];
   const week = useWeek(stored, USUAL, true);
   const [deleted, setDeleted] = useState<Id[]>([]);
   const [isAsking, setAsking] = useState(false);
+  const { question } = useConfirmLeave(answers.isChanged || photos.isChanged || week.draft.isChanged);
   const { application, modGlobal, modMarketplace, partnerListing } = language;
 
-  const change = (part: Partial<Owner>) => setOwner((before) => ({ ...before, ...part }));
-  const text = (name: Exclude<keyof Owner, 'region'>) => ({
-    value: owner[name],
-    onChangeText: (value: string) => change({ [name]: value }),
-  });
   const unless = (isComplete: unknown) => (isComplete ? undefined : modGlobal.allFieldsRq);
 
-  const [send] = useSingleFlight(async () => {
+  async function save() {
     const inStore = pinStore();
     // A retry must not delete these slots again.
     const surplus = week.removed.filter((id) => !deleted.includes(id));
     const gone = await deleteSlots(surplus);
     setDeleted((before) => [...before, ...gone]);
-    const { status } = await inStore(() =>
+    return inStore(() =>
       onSend({
         store_name: (earlier && owner.storeName) || (store.name ?? ''),
         owner_name: earlier ? owner.ownerName : user.name,
@@ -76,11 +65,11 @@ export function NewMerchant({ earlier, onSend }: FormProps) {
         periods: periodsOf(week.draft.values, stored, (day) =>
           day.times?.length ? { day: Number(day.day), type: 0, days: slotsOf(day) } : undefined,
         ),
-        photos,
+        photos: photos.values,
       }),
     );
-    if (status) goBack();
-  });
+  }
+  const [, isSending, send] = useSave(save, goBack);
 
   const steps = [
     {
@@ -103,7 +92,7 @@ export function NewMerchant({ earlier, onSend }: FormProps) {
             places={FOOD_DELIVERY_PLACES}
             levels={['province', 'city', 'district']}
             region={owner.region}
-            onChange={(region) => change({ region, postalCode: '' })}
+            onChange={(region) => set({ region, postalCode: '' })}
           />
           <Pair>
             <Input title={application.village} {...text('village')} />
@@ -119,7 +108,7 @@ export function NewMerchant({ earlier, onSend }: FormProps) {
     { title: modMarketplace.openHours, content: <WeekHours {...week.field} /> },
     {
       title: partnerListing.papers,
-      missing: unless(NEW_STORE_PHOTOS.every((name) => photos[name])),
+      missing: unless(NEW_STORE_PHOTOS.every((name) => photos.values[name])),
       onNext: () => {
         setAsking(true);
         return false;
@@ -130,9 +119,9 @@ export function NewMerchant({ earlier, onSend }: FormProps) {
           isPreviewable
           title={partnerListing[name]}
           sample={name === 'thumbnail_ktp' ? IMG_SAMPLE_KTP : undefined}
-          photo={photos[name]}
+          photo={photos.values[name]}
           upload={UPLOAD_FOOD_DELIVERY_SERVICE_ACTION}
-          onChange={({ photo_md }) => setPhotos((before) => ({ ...before, [name]: photo_md }))}
+          onChange={({ photo_md }) => photos.set({ [name]: photo_md })}
         />
       )),
     },
@@ -140,12 +129,13 @@ export function NewMerchant({ earlier, onSend }: FormProps) {
 
   return (
     <>
-      <Wizard steps={steps} lastTitle={partnerListing.send} />
+      <Wizard steps={steps} lastTitle={partnerListing.send} isSaving={isSending} />
+      {question}
       <ModalConfirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         delay={500}
-        onConfirm={() => void send()}
+        onConfirm={send}
         text={partnerListing.sendNew}
         btnYesText={partnerListing.send}
       />

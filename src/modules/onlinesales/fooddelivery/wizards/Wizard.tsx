@@ -1,5 +1,13 @@
 import { useState, type ReactNode } from 'react';
-import { Foot, Page, SaveButton, SideButton, StepBar, useSingleFlight } from '@/components/SharedComponents';
+import {
+  Foot,
+  HELD,
+  Page,
+  SaveButton,
+  SideButton,
+  StepBar,
+  useSingleFlight,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 
@@ -18,12 +26,13 @@ type Props = {
   steps: WizardStep[];
   /** Label of the last step's button. */
   lastTitle: string;
+  isSaving?: boolean;
 };
 
 const BRIEFLY = 3000;
 
 /** Each step must be complete before the next one opens. */
-export function Wizard({ steps, lastTitle }: Props) {
+export function Wizard({ steps, lastTitle, isSaving }: Props) {
   const [at, setAt] = useState(0);
   const { content, missing, onNext, hidesBack } = steps[at]!;
   const isLast = at === steps.length - 1;
@@ -38,6 +47,7 @@ export function Wizard({ steps, lastTitle }: Props) {
     <Page
       // Resets the scroll position.
       key={at}
+      style={(isBusy || isSaving) && HELD}
       foot={
         <Foot>
           {at > 0 && !hidesBack && (
@@ -45,7 +55,7 @@ export function Wizard({ steps, lastTitle }: Props) {
           )}
           <SaveButton
             title={isLast ? lastTitle : language.modGlobal.next}
-            disabled={isBusy}
+            disabled={isBusy || isSaving}
             onPress={next}
             containerStyle={half}
           />
