@@ -37,13 +37,12 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
           onPress={() => onItem(item)}
           right={<Icon name="chevron-right" color={GRAY5} container={styles.chevron} />}
         >
-          <Text numberOfLines={2} style={TextStyles.semiBold}>
-            {item.detail?.name ?? item.alias_name}
-            <Text style={TextStyles.regularSmallGreyDark}>
-              {' '}
-              {item.fcommission_amount?.replaceAll(' ', NO_BREAK)}
+          <View style={styles.facts}>
+            <Text numberOfLines={2} style={TextStyles.semiBold}>
+              {item.detail?.name ?? item.alias_name}
             </Text>
-          </Text>
+            <Text style={TextStyles.regularSmallGreyDark}>{item.fcommission_amount}</Text>
+          </View>
           <View style={styles.facts}>
             <PriceAndStock item={item} />
             <ItemMark item={item} />
@@ -53,8 +52,6 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
     />
   </View>
 );
-
-const NO_BREAK = '\u00a0';
 
 const styles = StyleSheet.create({
   facts: {
