@@ -158,6 +158,8 @@ test('the home page gets a look book, a new order, and no third banner', async (
   await app.screen('DASHBOARD_BANNER_MOBILE_STORE_SCREEN').getByText('Seduhan').click();
   await service.fail('GET .*/mobileberanda', { status: 500, times: 1 });
   await press(page, modMobileStore.add);
+  await expect(editor.getByTestId('reload-failed')).toBeVisible();
+  await expect(editor.getByTestId('add')).toHaveCount(0);
   await editor.getByTestId('reload-failed').getByRole('button').click();
   await expect(editor.getByText('Seduhan')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

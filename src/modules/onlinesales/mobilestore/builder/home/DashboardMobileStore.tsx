@@ -10,6 +10,7 @@ import { img_default_empty } from '@/assets/builder';
 import {
   DragHandle,
   FloatButtonPlus,
+  HELD,
   Icon,
   ModalConfirmDelete,
   Page,
@@ -20,7 +21,7 @@ import {
   sorting,
   useConfirmLeave,
   useRecord,
-  useSingleFlight,
+  useSave,
   useScreen,
   useSorting,
   useStack,
@@ -58,11 +59,11 @@ export function DashboardMobileStore() {
   const openPreview = useOpenPreview();
   const { question } = useConfirmLeave(hasChanged);
 
-  const [publishOrder, isPublishing] = useSingleFlight(async () => {
-    const { status } = await saveOrder(order);
+  const [publishOrder, isPublishing] = useSave(
+    () => saveOrder(order),
     // Until the new order has been read, the button would offer it again.
-    if (status) await record.reload();
-  });
+    record.reload,
+  );
 
   function add({ kind, maxCount, full, route }: (typeof menus)[number]) {
     if (rows.filter(({ beranda_id }) => beranda_id === kind).length >= maxCount) {
@@ -79,7 +80,7 @@ export function DashboardMobileStore() {
         <View style={styles.list}>
           <SortableList
             {...list}
-            contentContainerStyle={[styles.rows, { marginHorizontal: sideMargin }]}
+            contentContainerStyle={[styles.rows, { marginHorizontal: sideMargin }, isPublishing && HELD]}
             ListEmptyComponent={<EmptyOrError text={noBerandaYet} picture={img_default_empty} />}
             renderItem={({ item }) => (
               <Row
@@ -100,13 +101,16 @@ export function DashboardMobileStore() {
             )}
           />
         </View>
-        <FloatButtonPlus menus={menus} onSelect={add} bottom={rows.length > 0 ? 80 : SPACE.l} />
+        {/* Until the sections have been read again, their number isn't known. */}
+        {!record.isStale && (
+          <FloatButtonPlus menus={menus} onSelect={add} bottom={rows.length > 0 ? 80 : SPACE.l} />
+        )}
         {rows.length > 0 && (
           <BottomButton
             labelLeft={preview}
             actionLeft={() => void openPreview({ order: list.data.map(({ id }) => id) })}
             labelRight={publish}
-            actionRight={() => void publishOrder()}
+            actionRight={publishOrder}
             disabledRight={!hasChanged || isPublishing}
           />
         )}
