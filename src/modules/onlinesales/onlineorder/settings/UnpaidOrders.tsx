@@ -28,14 +28,20 @@ export function UnpaidOrders({ settings, isLocked }: PartProps) {
   );
 }
 
+/** No time at all would cancel each order at once. */
+const withMinutes = (wait: ReturnType<typeof colorAndCancelOf>) => ({
+  ...wait,
+  minutes: wait.minutes || STEP,
+});
+
 function WaitForm({ settings, onClose }: Omit<PartProps, 'isLocked'> & { onClose: () => void }) {
   const { ordering } = language;
-  const stored = colorAndCancelOf(settings);
-  const draft = useDraft({ ...stored, minutes: stored.minutes || STEP });
-  const { isActive, minutes } = draft.values;
+  const draft = useDraft(colorAndCancelOf(settings));
+  const { isActive, minutes } = withMinutes(draft.values);
+  const save = () => saveColorAndCancel({ over: (...latest) => withMinutes(draft.over(...latest)) });
 
   return (
-    <SheetForm title={ordering.cancels} onSave={() => saveColorAndCancel(draft)} onClose={onClose}>
+    <SheetForm title={ordering.cancels} onSave={save} onClose={onClose}>
       <SwitchLabel
         label={language.modGlobal.active}
         value={isActive}
