@@ -206,6 +206,26 @@ test('each setting saves on its own, and a rejected one reverts', async ({ app, 
   });
 });
 
+test('what a save returns is shown, also if it cannot be read again', async ({ app, page, service }) => {
+  const stored = service.db.settings(service.db.get('store', 101)).online;
+  Object.assign(stored, { use_cancel_automatically: 1, cancel_automatically: '00:00:00' });
+  await openOrdering(app, texts.setting);
+  const settings = app.screen('SETTING_SCREEN');
+  const dialog = page.getByRole('dialog');
+  await settings.getByRole('button', { name: ordering.cancels }).click();
+  await expect(dialog.getByText('15 minutes')).toBeVisible();
+  await button(dialog, texts.save).click();
+  await service.expectRequest('PUT', '/online/settings', { cancel_automatically: '00:15:00' });
+  await expect(settings.getByText('15 minutes')).toBeVisible();
+
+  await service.fail('GET .*/online/settings$');
+  await settings.getByRole('button', { name: ordering.ownDomain }).click();
+  await dialog.getByLabel(ordering.ownDomain).fill('kopi.test');
+  await button(dialog, texts.save).click();
+  await expect(settings.getByText('kopi.test')).toBeVisible();
+  await expect(dialog).toHaveCount(0);
+});
+
 test('saved terms cannot navigate their editor to another page', async ({ app, page, service }) => {
   const foreign = `${service.address}/outside/terms`;
   const terms = `<meta http-equiv="refresh" content="0;url=${foreign}"><p>Bayar di muka</p>`;

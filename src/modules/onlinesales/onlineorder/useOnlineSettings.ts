@@ -5,14 +5,19 @@ import {
   type OnlineOrderSettingRecord,
 } from '@/actions/ServiceFacade';
 import { useRecord, useSavedSettings } from '@/components/SharedComponents';
-import type { Prepared } from '@/services/factories';
+import type { Prepared, WriteOutcome } from '@/services/factories';
 import { update, type Choice } from '@/services/update';
 
 /** The settings with their switches, which save on each change. */
 export function useOnlineSettings({ onFocus = false } = {}) {
   const record = useRecord(GET_ONLINE_STORE_SETTING_ACTION, { onFocus });
   const { values, set, flag } = useSavedSettings(record.data, UPDATE_ONLINE_STORE_SETTING_ACTION);
-  return { record, settings: values, set, flag };
+  /** Shows the settings that a save returns. */
+  function show(result: WriteOutcome<OnlineOrderSettingRecord>) {
+    if (result.status) record.replace(result.data);
+    return result;
+  }
+  return { record, settings: values, set, flag, show };
 }
 
 /** Makes the save of settings that the service wants together; all others are saved on their own. */

@@ -46,12 +46,12 @@ const switching = (service: string, on: boolean): Edits<OnlineCourier> => ({
 
 export function OnlineOrderDeliveryServiceDetail() {
   const { modGlobal, modOnlineOrder } = language;
-  const { record, settings } = useOnlineSettings();
+  const { record, settings, show } = useOnlineSettings();
   /** The courier whose terms dialog is open. */
   const [asking, setAsking] = useState<OnlineCourier>();
 
   const turn = ({ courier_online_name: name }: OnlineCourier, on: boolean) =>
-    saveCourier(changing({ is_accept_tnc: on ? 1 : 0, is_active: on ? 1 : 0 }), { name });
+    saveCourier(changing({ is_accept_tnc: on ? 1 : 0, is_active: on ? 1 : 0 }), { name }).then(show);
 
   return (
     <Page record={record}>
@@ -77,7 +77,7 @@ export function OnlineOrderDeliveryServiceDetail() {
                   aria-label={service}
                   value={isOn(is_active)}
                   onChange={(on) =>
-                    void saveCourier(switching(service, on), { name: one.courier_online_name })
+                    void saveCourier(switching(service, on), { name: one.courier_online_name }).then(show)
                   }
                 />
               </View>

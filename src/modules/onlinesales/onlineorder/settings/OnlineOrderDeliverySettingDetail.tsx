@@ -29,7 +29,7 @@ export function OnlineOrderDeliverySettingDetail() {
   const given = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN');
   const { navigate } = useStack('ONLINE_ORDER_NAVIGATOR');
   const mayChange = useMay('online_order_setting')('update');
-  const { record } = useOnlineSettings({ onFocus: true });
+  const { record, show } = useOnlineSettings({ onFocus: true });
   const [isLearning, setLearning] = useState(false);
   const map = useRef<ComponentRef<typeof MapField>>(null);
   const settings = record.data ?? given;
@@ -48,7 +48,7 @@ export function OnlineOrderDeliverySettingDetail() {
         pick_up_address: place.formatted_address,
         pick_up_lat: latitude,
         pick_up_lon: longitude,
-      }),
+      }).then(show),
     );
   }
 

@@ -20,7 +20,7 @@ import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { pictureOf, type PartProps } from './parts';
 import { TextSetting } from './TextSetting';
 
-export function OrderLink({ settings, code, isLocked }: PartProps & { code: LoadedRecord<Preview> }) {
+export function OrderLink({ settings, code, isLocked, show }: PartProps & { code: LoadedRecord<Preview> }) {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
   const link = settings.link_order ?? '';
@@ -34,7 +34,7 @@ export function OrderLink({ settings, code, isLocked }: PartProps & { code: Load
             title={ordering.link}
             value={link}
             isLocked={isLocked}
-            onSave={(link_order) => UPDATE_ONLINE_STORE_SETTING_ACTION({ link_order })}
+            onSave={(link_order) => UPDATE_ONLINE_STORE_SETTING_ACTION({ link_order }).then(show)}
           >
             {(text) => <CodePreview text={text} />}
           </TextSetting>
@@ -71,7 +71,7 @@ export function OrderLink({ settings, code, isLocked }: PartProps & { code: Load
         title={ordering.ownDomain}
         value={settings.ext_domain}
         isLocked={isLocked}
-        onSave={(ext_domain) => UPDATE_ONLINE_STORE_SETTING_ACTION({ ext_domain })}
+        onSave={(ext_domain) => UPDATE_ONLINE_STORE_SETTING_ACTION({ ext_domain }).then(show)}
       />
     </>
   );

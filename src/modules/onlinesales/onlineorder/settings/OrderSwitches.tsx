@@ -8,7 +8,7 @@ import type { PartProps } from './parts';
 
 type Props = PartProps & Pick<ReturnType<typeof useOnlineSettings>, 'set' | 'flag'>;
 
-export function OrderSwitches({ settings, isLocked, set, flag }: Props) {
+export function OrderSwitches({ settings, isLocked, show, set, flag }: Props) {
   const { ordering } = language;
   const [isAsking, setAsking] = useState(false);
   // Not the stored amount: switching the minimum off resets it, unless one was typed on this visit.
@@ -61,7 +61,7 @@ export function OrderSwitches({ settings, isLocked, set, flag }: Props) {
       <Modal isVisible={isAsking} onClose={close} backdropOpacity={0.4} testID="modalMinimumPayment">
         <SheetForm
           title={ordering.minimumAmount}
-          onSave={() => UPDATE_ONLINE_STORE_SETTING_ACTION(minimum(1))}
+          onSave={() => UPDATE_ONLINE_STORE_SETTING_ACTION(minimum(1)).then(show)}
           onClose={close}
         >
           <Input

@@ -37,7 +37,8 @@ export function Setting() {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
   const isLocked = !useMay('online_order_setting')('update');
-  const { record, settings, set, flag } = useOnlineSettings({ onFocus: true });
+  const { record, settings, set, flag, show } = useOnlineSettings({ onFocus: true });
+  const part = { settings, show, isLocked };
   const banner = useRecord(() => GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }));
   const code = useRecord(() =>
     POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
@@ -59,17 +60,17 @@ export function Setting() {
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <OrderLink settings={settings} code={code} isLocked={isLocked} />
+      <OrderLink {...part} code={code} />
       <TextSetting
         isPhone
         title={ordering.whatsapp}
         value={settings.whatsapp}
         isLocked={isLocked}
-        onSave={(whatsapp) => UPDATE_ONLINE_STORE_SETTING_ACTION({ whatsapp })}
+        onSave={(whatsapp) => UPDATE_ONLINE_STORE_SETTING_ACTION({ whatsapp }).then(show)}
       />
       <LinkRow title={ordering.couriersPickup} subtitle={settings.pick_up_address} onPress={openDelivery} />
       <LinkRow title={ordering.terms} onPress={openTerms} />
-      <UnpaidOrders settings={settings} isLocked={isLocked} />
+      <UnpaidOrders {...part} />
       <FormSection title={language.generalInfo}>
         {isLocked ? (
           <Fact label={ordering.timeZone} value={settings.timezone ? zoneText(settings.timezone) : '-'} />
@@ -79,12 +80,12 @@ export function Setting() {
             value={settings.timezone && { id: settings.timezone.id, value: zoneText(settings.timezone) }}
             read={() => GET_ONLINE_STORE_TIMEZONE_ACTION()}
             textOf={zoneText}
-            onChange={({ id }) => void UPDATE_ONLINE_STORE_SETTING_ACTION({ timezone_id: id })}
+            onChange={({ id }) => void UPDATE_ONLINE_STORE_SETTING_ACTION({ timezone_id: id }).then(show)}
           />
         )}
-        <ColorField settings={settings} isLocked={isLocked} />
+        <ColorField {...part} />
       </FormSection>
-      <OrderSwitches settings={settings} isLocked={isLocked} set={set} flag={flag} />
+      <OrderSwitches {...part} set={set} flag={flag} />
       <FormSection title={ordering.banner}>
         <RecordSection record={banner} title={ordering.preview}>
           {(preview) => {

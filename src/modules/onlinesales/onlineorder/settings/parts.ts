@@ -1,8 +1,11 @@
 import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
 import { durationText, isOn, joinClock, minutesOf, splitMinutes } from '@/utils';
-import { savingTogether } from '../useOnlineSettings';
+import { savingTogether, type useOnlineSettings } from '../useOnlineSettings';
 
-export type PartProps = { settings: OnlineOrderSettingRecord; isLocked: boolean };
+export type PartProps = Pick<ReturnType<typeof useOnlineSettings>, 'show'> & {
+  settings: OnlineOrderSettingRecord;
+  isLocked: boolean;
+};
 
 function clockOf(total: number) {
   const { hours, minutes } = splitMinutes(total);
