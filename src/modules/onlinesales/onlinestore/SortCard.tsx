@@ -3,9 +3,10 @@ import { StyleSheet, Text } from 'react-native';
 import {
   DragHandle,
   EmptyOrError,
+  HELD,
   Section,
   SortableList,
-  useSingleFlight,
+  useSave,
   useSorting,
   type Order,
 } from '@/components/SharedComponents';
@@ -32,11 +33,11 @@ type Props<Row> = {
 /** A card with a drag-sortable list. Its button adds a row or, after a drag, saves the order. */
 export function SortCard<Row extends { id: Id }>({ rows, onPress, discardsOnLeave, ...props }: Props<Row>) {
   const sorting = useSorting(rows, { discardsOnLeave });
-  const [save, isSaving] = useSingleFlight(async () => {
-    const { status } = await props.onSave(sorting.order);
+  const [save, isSaving] = useSave(
+    () => props.onSave(sorting.order),
     // Until the new order has been read, the button would offer it again.
-    if (status) await props.reload();
-  });
+    props.reload,
+  );
   return (
     <Section
       title={props.title}
@@ -52,6 +53,7 @@ export function SortCard<Row extends { id: Id }>({ rows, onPress, discardsOnLeav
       <SortableList
         {...sorting.list}
         nested
+        containerStyle={isSaving && HELD}
         onPressItem={onPress && (({ item }) => onPress(item))}
         renderItem={({ item }) => props.children(item, <DragHandle />)}
         ListEmptyComponent={props.empty ? <EmptyOrError text={props.empty} /> : undefined}

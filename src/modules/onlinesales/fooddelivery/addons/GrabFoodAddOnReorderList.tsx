@@ -11,13 +11,14 @@ import {
   DragHandle,
   Page,
   EmptyOrError,
+  HELD,
   Row,
   SaveButton,
   SideButton,
   SortableList,
   SortableScroll,
   useDraft,
-  useSingleFlight,
+  useSave,
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -60,7 +61,7 @@ export function GrabFoodAddOnReorderList() {
   const move = (name: Id, rows: readonly { id: Id }[], places: readonly number[]) =>
     draft.set({ [name]: places.map((place) => rows[place]!.id) });
 
-  const [save, isSaving] = useSingleFlight(async () => {
+  async function saveAll() {
     const inStore = pinStore();
     const movedItems = Object.keys(draft.changes).filter((name) => name !== 'groups');
     const saveItems = update(POST_GRAB_FOOD_ADD_ON_ITEM_SORT_ACTION, {
@@ -68,10 +69,10 @@ export function GrabFoodAddOnReorderList() {
       values: ordersOf,
       body: (orders) => ({ sorted_ids: movedItems.flatMap((id) => orders[id] ?? []) }),
     });
-    if (draft.changes.groups && !(await saveGroups(draft)).status) return;
-    if (movedItems.length && !(await inStore(() => saveItems(draft))).status) return;
-    await record.reload();
-  });
+    const result = draft.changes.groups ? await saveGroups(draft) : { status: true };
+    return result.status && movedItems.length ? inStore(() => saveItems(draft)) : result;
+  }
+  const [save, isSaving] = useSave(saveAll, record.reload);
 
   if (groups.length === 0)
     return (
@@ -79,7 +80,10 @@ export function GrabFoodAddOnReorderList() {
         <EmptyOrError text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />
       </Page>
     );
-  const content = { padding: SPACE.l, paddingBottom: 88 + bottom, marginHorizontal: sideMargin };
+  const content = [
+    { padding: SPACE.l, paddingBottom: 88 + bottom, marginHorizontal: sideMargin },
+    isSaving && HELD,
+  ];
   return (
     <View style={styles.page}>
       <Text style={[TextStyles.regularSmallGreyDark, styles.hint, { marginHorizontal: sideMargin }]}>

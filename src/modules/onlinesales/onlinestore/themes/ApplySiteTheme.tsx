@@ -5,14 +5,15 @@ import {
   Fact,
   Foot,
   FootButton,
+  HELD,
   InputList,
   Page,
   Section,
   SideButton,
+  useGoBack,
   useParams,
   useRecord,
-  useSingleFlight,
-  useStack,
+  useSave,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { openUrl } from '@/services/pages';
@@ -28,7 +29,7 @@ const options = (part: SiteTheme['layouts']) =>
 /** A theme's screenshots, with the layout and colours to apply. */
 export function ApplySiteTheme() {
   const { id, status } = useParams('ONLINE_STORE_NAVIGATOR', 'APPLY_THEME_SCREEN');
-  const { goBack } = useStack('ONLINE_STORE_NAVIGATOR');
+  const goBack = useGoBack();
   const shop = useSelectedStore().url_id;
   const record = useRecord(() => GET_THEME_ACTION(id), { key: id });
   const [chosen, setChosen] = useState<{ layout?: Id; color?: Id }>({});
@@ -37,14 +38,12 @@ export function ApplySiteTheme() {
   const colors = options(parts.colors);
   const { layout = layouts[0]?.id ?? null, color = colors[0]?.id ?? null } = chosen;
 
-  const [apply, isApplying] = useSingleFlight(async () => {
-    const result = await UPDATE_SITE_THEME_ACTION({ color, layout }, id);
-    if (result.status) goBack();
-  });
+  const [apply, isApplying] = useSave(() => UPDATE_SITE_THEME_ACTION({ color, layout }, id), goBack);
 
   return (
     <Page
       record={record}
+      style={isApplying && HELD}
       foot={
         !isOn(status) && (
           <Foot>
