@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { language } from '@/languages';
 import type { Freshness } from '@/services/freshness';
 import { ORANGE, ORANGE_LIGHT, SPACE, TextStyles } from '@/theme';
@@ -25,12 +25,20 @@ export function ReloadNotice({ record }: { record?: Reloadable }) {
   );
 }
 
+/** "Saving..." until the record has been read again. */
+export const SaveMark = ({ record, style }: { record?: Partial<Freshness>; style?: ViewStyle }) => (
+  <LoadSave
+    load={Boolean(record?.saving?.length || (record?.isStale && !record.hasReloadFailed))}
+    style={style}
+  />
+);
+
 /** Shows that a record is being saved or could not be reloaded, on screens that are neither a `Page` nor a `ListScreen`. */
 export const RecordFrame = ({ record, children }: { record?: Reloadable; children: ReactNode }) => (
   <View style={styles.grows}>
     <ReloadNotice record={record} />
     <View style={styles.grows}>
-      <LoadSave load={Boolean(record?.saving?.length) || (record?.isStale && !record.hasReloadFailed)} />
+      <SaveMark record={record} />
       {children}
     </View>
   </View>

@@ -1,6 +1,6 @@
 import { GET_SHIPPING_POSTALCODE_ACTION, type ShippingCourierRecord } from '@/actions/ServiceFacade';
 import { IMG_NO_DOMESTIC_SHIPPING } from '@/assets/empty';
-import { Page, RowGroup, useMay, useSingleFlight, useRecord } from '@/components/SharedComponents';
+import { HELD, Page, RowGroup, useMay, useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { CourierRow } from './CourierRow';
@@ -20,7 +20,7 @@ export function PostalCodeCouriers() {
     });
 
   return (
-    <Page record={couriers} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={couriers} style={couriers.isStale && HELD} isRefreshing={isRefreshing} onRefresh={refresh}>
       <RowGroup
         title={language.postalCode}
         subtitle={language.postalcode_desc}

@@ -10,6 +10,7 @@ import {
   closeThen,
   DeleteRecord,
   Foot,
+  HELD,
   MainButton,
   ModalOptions,
   Page,
@@ -57,7 +58,7 @@ export function GrabFoodPromotion() {
     });
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={record} style={record.isStale && HELD} isRefreshing={isRefreshing} onRefresh={refresh}>
       {mayChange && <PlusButton title={partnerListing.newCampaign} onPress={() => setChoosing(true)} />}
       {campaigns.length === 0 && <EmptyOrError text={partnerListing.noCampaigns} />}
       {campaigns.length > 0 &&

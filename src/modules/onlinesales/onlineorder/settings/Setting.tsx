@@ -69,7 +69,7 @@ export function Setting() {
         onSave={(whatsapp) => UPDATE_ONLINE_STORE_SETTING_ACTION({ whatsapp }).then(show)}
       />
       <LinkRow title={ordering.couriersPickup} subtitle={settings.pick_up_address} onPress={openDelivery} />
-      <LinkRow title={ordering.terms} onPress={openTerms} />
+      <LinkRow title={ordering.terms} onPress={record.isStale ? undefined : openTerms} />
       <UnpaidOrders {...part} />
       <FormSection title={language.generalInfo}>
         {isLocked ? (

@@ -74,7 +74,8 @@ type FormProps = {
 
 function AddressForm({ chooser, valueTitle, free, ...form }: FormProps) {
   const [address, setAddress] = useState(form.address);
-  const [value, setValue] = useState(form.value);
+  const [typed, setTyped] = useState<string>();
+  const value = typed ?? form.value;
   return (
     <SheetForm
       title={form.title}
@@ -90,7 +91,7 @@ function AddressForm({ chooser, valueTitle, free, ...form }: FormProps) {
           onChange={({ field }) => setAddress(free.find((one) => one.field === field))}
         />
       )}
-      <Input title={valueTitle} value={value} onChangeText={setValue} />
+      <Input title={valueTitle} value={value} onChangeText={setTyped} />
     </SheetForm>
   );
 }

@@ -17,7 +17,7 @@ const saveOrder = sorting(
 );
 
 /** The slides of the home page's carousel. */
-export function CardBannerSlides({ site, reload }: Card) {
+export function CardBannerSlides({ site, isStale, reload }: Card) {
   const slides = site.slides ?? NONE;
   const add = () =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', { screen: 'FORM_SITE_BANNER_SLIDE_SCREEN' });
@@ -49,7 +49,15 @@ export function CardBannerSlides({ site, reload }: Card) {
           }
           title={slide.title || '-'}
           link={slide.link_type_name}
-          right={<Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(slide)} />}
+          right={
+            <Icon
+              name="edit-2"
+              color={PRIMARY_COLOR}
+              label="edit"
+              disabled={isStale}
+              onPress={() => open(slide)}
+            />
+          }
         />
       )}
     </SortCard>
