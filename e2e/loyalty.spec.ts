@@ -105,6 +105,11 @@ test('points get a value and a reward', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'LOYALTY_POINT_SCREEN' });
   const rules = app.screen('LOYALTY_RULES');
+  const worth = rules.getByLabel(loyalty.worthOf);
+  const before = await worth.inputValue();
+  await rules.getByTestId('percentage').click();
+  await rules.getByTestId('amount').click();
+  await expect(worth).toHaveValue(before);
   await rules.getByTestId('percentage').click();
   await rules.getByLabel(loyalty.worthOf).fill('5');
   await rules.getByRole('switch', { name: loyalty.everybody }).click();

@@ -18,4 +18,5 @@ export const loyalty = {
   addReward: '添加奖励',
   rewardsInUse: '顾客可用积分兑换奖励',
   noPoints: '请填写所需积分',
+  noDiscount: '请输入折扣',
 };

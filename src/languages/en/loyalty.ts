@@ -18,4 +18,5 @@ export const loyalty = {
   addReward: 'Add reward',
   rewardsInUse: 'Customers can redeem points for rewards',
   noPoints: 'Enter how many points are needed',
+  noDiscount: 'Enter the discount',
 };

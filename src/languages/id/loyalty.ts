@@ -18,4 +18,5 @@ export const loyalty = {
   addReward: 'Tambah hadiah',
   rewardsInUse: 'Pelanggan dapat menukar poin dengan hadiah',
   noPoints: 'Isi jumlah poin yang dibutuhkan',
+  noDiscount: 'Isi nilai diskonnya',
 };

@@ -111,9 +111,7 @@ export function LoyaltyRules() {
           title={loyalty.worthOf}
           disabled={isOff}
           isPercentage={values.isPercentage}
-          onSwitch={(isPercentage) =>
-            set({ isPercentage, lpoint_redeem_amount: 0, lpoint_redeem_discount_pct: '0' })
-          }
+          onSwitch={(isPercentage) => set({ isPercentage })}
           value={values.isPercentage ? values.lpoint_redeem_discount_pct : values.lpoint_redeem_amount}
           onChange={(value) =>
             set(

@@ -9,20 +9,25 @@ test.each([
   expect(rewardBody('D', reward)).toMatchObject({ discount_amount, discount_rate });
 });
 
+const all = { valid_all_customer_types: 1 };
+
 test.each([
   ['nobody', {}, true],
   ['one type', { valid_customer_types: [{ id: 3, name: 'Reseller' }] }, false],
-  ['everybody', { valid_all_customer_types: 1 }, false],
+  ['everybody', all, false],
   ['nobody, while points are off', { with_lpoint: 0 }, false],
+  ['an amount for no points', { ...all, lpoint_redeem_amount: '10000', lpoint_redeem_point: 0 }, true],
+  ['an amount for a point', { ...all, lpoint_redeem_amount: '10000', lpoint_redeem_point: 1 }, false],
 ] as const)('rules for %s', (_name, change, isRefused) => {
   const rules = rulesOf({ with_lpoint: 1, valid_all_customer_types: 0, ...change } as object);
   expect(Boolean(rulesError(rules, true))).toBe(isRefused);
 });
 
-test('a reward costs points, a free product must be chosen, and no discount exceeds 100 %', () => {
+test('a reward costs points, has a product or a discount, and no discount exceeds 100 %', () => {
   expect(rewardError('D', rewardOf())).toBeDefined();
   const reward = rewardOf({ redeemed_points: 10 });
-  expect(rewardError('D', reward)).toBeUndefined();
+  expect(rewardError('D', reward)).toBeDefined();
+  expect(rewardError('D', { ...reward, discount_amount: 0.5 })).toBeUndefined();
   expect(rewardError('P', reward)).toBeDefined();
   expect(rewardError('P', { ...reward, product: { id: 4, name: 'Latte' } })).toBeUndefined();
   expect(rewardError('D', { ...reward, isPercentage: true, discount_rate: 100.9 })).toBeDefined();

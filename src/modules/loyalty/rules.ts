@@ -21,12 +21,14 @@ export type LoyaltyRules = ReturnType<typeof rulesOf>;
 
 export function rulesBody(rules: LoyaltyRules) {
   const { valid_customer_types, lpoint_earn_by_order_amount, valid_all_customer_types } = rules;
+  const amount = rules.isPercentage ? 0 : rules.lpoint_redeem_amount;
   return {
     with_lpoint: rules.with_lpoint,
-    lpoint_redeem_amount: String(rules.lpoint_redeem_amount),
+    lpoint_redeem_amount: String(amount),
     lpoint_redeem_point: rules.lpoint_redeem_point,
     valid_all_customer_types,
-    lpoint_redeem_discount_pct: rules.lpoint_redeem_discount_pct,
+    // Without an amount, a left-over percentage would count.
+    lpoint_redeem_discount_pct: rules.isPercentage || amount ? rules.lpoint_redeem_discount_pct : '0',
     lpoint_earn_by_order_amount,
     ...(lpoint_earn_by_order_amount && {
       lpoint_earn_points: rules.lpoint_earn_points,
@@ -42,11 +44,14 @@ export function rulesBody(rules: LoyaltyRules) {
 
 /** The 100% cap applies only to stores without rewards. */
 export function rulesError(rules: LoyaltyRules, hasRewards: boolean) {
-  const exceedsCap = rules.isPercentage && readNumber(rules.lpoint_redeem_discount_pct) > 100;
-  if (exceedsCap && !hasRewards) return language.maxDiscount100;
+  const percentage = readNumber(rules.lpoint_redeem_discount_pct);
+  if (rules.isPercentage && percentage > 100 && !hasRewards) return language.maxDiscount100;
+  if (!rules.with_lpoint) return undefined;
+  const worth = rules.isPercentage ? percentage : rules.lpoint_redeem_amount;
+  if (worth > 0 && readNumber(rules.lpoint_redeem_point) < 1) return language.loyalty.noPoints;
   // An empty list isn't sent, so the types that were removed would go on collecting points.
   const hasNobody = !rules.valid_all_customer_types && !rules.valid_customer_types.length;
-  return rules.with_lpoint && hasNobody ? language.modGlobal.selectCustomerType : undefined;
+  return hasNobody ? language.modGlobal.selectCustomerType : undefined;
 }
 
 type Discount = { discount_amount?: unknown; discount_rate?: unknown };
@@ -69,9 +74,10 @@ export const rewardOf = (record: Record<string, unknown> = {}) => ({
 export type Reward = ReturnType<typeof rewardOf>;
 
 export function rewardError(type: 'D' | 'P', reward: Reward) {
-  const { redeemed_points, isPercentage, discount_rate, product } = reward;
+  const { redeemed_points, isPercentage, discount_rate, discount_amount, product } = reward;
   if (redeemed_points < 1) return language.loyalty.noPoints;
   if (type === 'P') return product ? undefined : language.modGlobal.chooseProduct;
+  if (!(isPercentage ? discount_rate : discount_amount)) return language.loyalty.noDiscount;
   return isPercentage && discount_rate > 100 ? language.modSetting.maxDisc100 : undefined;
 }
 
