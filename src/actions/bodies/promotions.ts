@@ -27,7 +27,7 @@ export type VoucherBody = Period &
     discount_with: number;
     max_discount_amount: DecimalValue;
     no_usage_limit: Flag;
-    usage_limit: string | null;
+    usage_limit: number | null;
     daily_reset_usage: Flag;
     once_per_customer: Flag;
     show_in_pos: Flag;

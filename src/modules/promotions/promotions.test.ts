@@ -168,7 +168,7 @@ test('only a discount that has a condition must keep one', () => {
 });
 
 test('a voucher leaves out what its switches rule out', () => {
-  const voucher = { ...voucherOf(), valid_products: [{ id: 5, name: 'Latte' }], usage_limit: '7' };
+  const voucher = { ...voucherOf(), valid_products: [{ id: 5, name: 'Latte' }], usage_limit: 7 };
   expect(voucherBody(voucher, '101')).toMatchObject({
     valid_products: null,
     usage_limit: null,
@@ -177,7 +177,7 @@ test('a voucher leaves out what its switches rule out', () => {
   expect(voucherBody({ ...voucher, valid_for_all_products: 0, no_usage_limit: 0 }, '101')).toMatchObject({
     valid_products: '5',
     valid_product_groups: '',
-    usage_limit: '7',
+    usage_limit: 7,
   });
 });
 

@@ -5,6 +5,7 @@ import {
   FormSection,
   Icon,
   Input,
+  InputMultiplier,
   Notice,
   SwitchLabel,
   useDraft,
@@ -87,9 +88,10 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
       <FormSection title={promotions.howOften} icon={{ name: 'repeat' }}>
         <SwitchLabel label={promotions.noLimit} {...flag('no_usage_limit')} />
         {values.no_usage_limit === 0 && (
-          <Input
+          <InputMultiplier
+            whole
             title={promotions.limit}
-            keyboardType="numeric"
+            minNumber={1}
             disabled={isLocked}
             {...draft.text('usage_limit')}
           />

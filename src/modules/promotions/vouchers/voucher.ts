@@ -12,7 +12,8 @@ export const voucherOf = (record?: DiscountVoucherRecord) => ({
   title: record?.title ?? '',
   ...periodOf(record),
   no_usage_limit: record ? toFlag(record.no_usage_limit) : 1,
-  usage_limit: record ? String(record.usage_limit ?? '') : '0',
+  // None at all would be a voucher that nobody can use.
+  usage_limit: readNumber(record?.usage_limit) || 1,
   daily_reset_usage: record ? toFlag(record.daily_reset_usage) : 1,
   show_in_pos: toFlag(record?.show_in_pos),
   show_in_online: toFlag(record?.show_in_online),
