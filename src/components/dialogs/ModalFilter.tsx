@@ -32,7 +32,7 @@ export const ModalFilter = (props: Props<object>) => (
 
 export type PromotionFilter = { promoType: Record<string, string>; promoSearch: Record<string, string> };
 
-const types = ['', 'BX', 'DQ', 'DA', 'FI'];
+const types = ['BX', 'DQ', 'DA', 'FI'] as const;
 
 const columns = {
   title: 'title',
@@ -66,7 +66,7 @@ export function ModalFilterPromotion(props: Props<PromotionFilter>) {
     >
       <InputList
         title={language.modDiscount.promoType}
-        data={types.map((id) => ({ id, value: id || language.all }))}
+        data={[{ id: '', value: language.all }, ...types.map((id) => ({ id, value: language[id] }))]}
         value={{ id: type }}
         onChange={({ id }) => set({ type: id })}
       />

@@ -85,7 +85,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
 
   function leave() {
     const isStillSought = Boolean(adding && typed && !value);
-    if (!showsChoice || typed === undefined || isStillSought) return;
+    if (typed === undefined || isStillSought) return;
     setTyped(undefined);
     found.setSearch('');
   }
