@@ -44,6 +44,15 @@ export function FoodPriceList() {
       },
     });
   const { color } = partnerBranding(ojek_online_food_id);
+  /** Products that are added before the services were read again must get the new preset. */
+  const show = (saved?: FoodMarkingService | null) =>
+    saved
+      ? services.replace(
+          all.map((one) =>
+            sameId(one.ojek_online_food_id, ojek_online_food_id) ? { ...one, ...saved } : one,
+          ),
+        )
+      : services.reload();
   return (
     <ListScreen
       list={list}
@@ -57,6 +66,7 @@ export function FoodPriceList() {
         <ServiceCard
           service={service}
           all={all}
+          onSaved={show}
           onChangePrices={list.items.length > 0 ? change : undefined}
         />
       }

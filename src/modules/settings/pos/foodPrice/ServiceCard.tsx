@@ -29,6 +29,7 @@ type Props = {
   service: FoodMarkingService;
   /** All delivery services, as targets for copying the products. */
   all: FoodMarkingService[];
+  onSaved: (service?: FoodMarkingService | null) => unknown;
   /** Undefined while there are no products. */
   onChangePrices?: () => void;
 };
@@ -40,7 +41,7 @@ const readService = ({ ojek_online_food_id }: FoodMarkingService) =>
     services.find((service) => sameId(service.ojek_online_food_id, ojek_online_food_id)),
   );
 
-export function ServiceCard({ service, all, onChangePrices }: Props) {
+export function ServiceCard({ service, all, onSaved, onChangePrices }: Props) {
   const { ojek_online_food_id, ojek_online_food_name: name } = service;
   const { modPOS } = language;
   const currency = useSelectedStore().currency_id;
@@ -131,7 +132,11 @@ export function ServiceCard({ service, all, onChangePrices }: Props) {
         service={name}
         value={preset.values}
         onChange={preset.set}
-        onSave={() => savePreset(preset, service)}
+        onSave={async () => {
+          const result = await savePreset(preset, service);
+          if (result.status) await onSaved(result.data);
+          return result;
+        }}
       />
       <ModalOptions
         fitsContent
