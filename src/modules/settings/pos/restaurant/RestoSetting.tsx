@@ -7,6 +7,7 @@ import {
 import {
   FormScreen,
   Input,
+  RecordSection,
   SwitchLabel,
   useDraft,
   useRecord,
@@ -21,12 +22,14 @@ export function RestoSetting() {
   const can = useRights();
   const mayChange = (module: string) => can({ permission: { module, feature: 'update' } });
   const record = useRecord(GET_RESTO_SETTINGS_ACTION);
-  const { disable_dine_in, pos_local_server, pos_resto_bill_before_meal } = record.data ?? {};
+  const { dineIn, server, billing } = record.data ?? {};
   const draft = useDraft<RestoSettings>({
-    disable_dine_in: toFlag(disable_dine_in),
-    pos_local_server: pos_local_server ?? '',
-    pos_resto_bill_before_meal: toFlag(pos_resto_bill_before_meal),
+    disable_dine_in: toFlag(dineIn?.disable_dine_in),
+    pos_local_server: server?.pos_local_server ?? '',
+    pos_resto_bill_before_meal: toFlag(billing?.pos_resto_bill_before_meal),
   });
+  const part = (data?: object) =>
+    ({ data, phase: data ? 'ready' : 'failed', reload: record.reload }) as const;
 
   return (
     <FormScreen
@@ -39,28 +42,40 @@ export function RestoSetting() {
         {language.restoMode}
       </Text>
       {mayChange('setting_resto_dinein_takeaway') && (
-        <>
-          <ForVersion2 />
-          <SwitchLabel
-            label={language.dineInTakeAway}
-            desc={language.disable_dine_in_take_away_desc}
-            {...draft.flag('disable_dine_in')}
-          />
-        </>
+        <RecordSection record={part(dineIn)} title={language.dineInTakeAway}>
+          {() => (
+            <>
+              <ForVersion2 />
+              <SwitchLabel
+                label={language.dineInTakeAway}
+                desc={language.disable_dine_in_take_away_desc}
+                {...draft.flag('disable_dine_in')}
+              />
+            </>
+          )}
+        </RecordSection>
       )}
       {mayChange('setting_resto_local_server') && (
-        <Input
-          title={language.localServer}
-          desc={language.local_server_desc}
-          {...draft.text('pos_local_server')}
-        />
+        <RecordSection record={part(server)} title={language.localServer}>
+          {() => (
+            <Input
+              title={language.localServer}
+              desc={language.local_server_desc}
+              {...draft.text('pos_local_server')}
+            />
+          )}
+        </RecordSection>
       )}
       {mayChange('setting_resto_bill') && (
-        <SwitchLabel
-          label={language.billing}
-          desc={language.billing_before_meal}
-          {...draft.flag('pos_resto_bill_before_meal')}
-        />
+        <RecordSection record={part(billing)} title={language.billing}>
+          {() => (
+            <SwitchLabel
+              label={language.billing}
+              desc={language.billing_before_meal}
+              {...draft.flag('pos_resto_bill_before_meal')}
+            />
+          )}
+        </RecordSection>
       )}
     </FormScreen>
   );
