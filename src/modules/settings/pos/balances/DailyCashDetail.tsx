@@ -42,7 +42,14 @@ export function DailyCashDetail() {
         <Fact label={language.date} value={formatWithLocale(cash.cash_date, 'eeee, dd MMMM yyyy')} />
       </Section>
       <Input title={language.initialCash} decimal currency {...draft.text('begin_amount')} />
-      <Input title={language.closingCash} decimal currency {...draft.text('closing_amount')} />
+      <Input
+        title={language.closingCash}
+        decimal
+        currency
+        // 0 would book a shortfall for a shift that isn't closed yet.
+        onEmpty={() => draft.set({ closing_amount: null })}
+        {...draft.text('closing_amount')}
+      />
       <DeleteRecord onDelete={() => DELETE_DAILY_CASH_ACTION(id)} />
     </FormScreen>
   );
