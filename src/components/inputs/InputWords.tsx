@@ -10,7 +10,10 @@ type Props = Pick<
   'title' | 'desc' | 'descStyle' | 'errMsg' | 'renderRightComponent'
 > & {
   words: readonly string[];
-  /** Called on submit, blur or a picked suggestion. The text is split at commas. */
+  /**
+   * Called on submit, blur or a picked suggestion. The text is split at commas; there are no words if an empty field is
+   * submitted.
+   */
   onAdd: (words: string[]) => void;
   onRemove: (place: number) => void;
   placeholder?: string;
@@ -56,7 +59,7 @@ export function InputWords(props: Props) {
         onChangeText={(next, picked) => (picked ? add(picked.value) : type(next))}
         // Keeps the focus on submit, for the next word.
         returnKeyType="next"
-        onSubmit={(ended) => add(ended)}
+        onSubmit={(ended) => (ended.trim() ? add(ended) : onAdd([]))}
         onEndEditing={(submitted, left) => submitted || add(left, isUnfinished)}
         clearOnSelect
         blurOnSelect={false}

@@ -27,6 +27,7 @@ export function EmailReport() {
   const { addresses } = draft.values;
 
   function add(added: string[]) {
+    if (!added.length) toast.error(language.email_invalid);
     const next = [...addresses];
     for (const address of added) {
       if (next.includes(address)) toast.error(language.email_exist);
