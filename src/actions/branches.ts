@@ -16,4 +16,4 @@ export const UPDATE_BRANCH_ACTION = write<unknown, Shared>('PUT', 'BRANCH_UPDATE
   overlay: false,
   done: 'branch_updated',
 });
-export const BRANCH_DELETE_ACTION = remove('BRANCH_DELETE', { done: 'delete_success' });
+export const BRANCH_DELETE_ACTION = remove('BRANCH_DELETE');
