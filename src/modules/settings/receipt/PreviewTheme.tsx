@@ -6,7 +6,14 @@ import {
   SAVE_RECEIPT_ACTION,
   type ReceiptTheme,
 } from '@/actions/ServiceFacade';
-import { Icon, Loading, useSingleFlight, useRecord, useStack } from '@/components/SharedComponents';
+import {
+  Icon,
+  Loading,
+  RecordFrame,
+  useSingleFlight,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ReadResult } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
@@ -29,10 +36,10 @@ export function PreviewTheme() {
   const preview = useRecord<ThemePreview>(fetchPreview);
   const [zoom, setZoom] = useState(1);
   const [save] = useSingleFlight(() => SAVE_RECEIPT_ACTION({}, `${language.salesReceipt}.pdf`));
-  if (preview.phase === 'loading') return <Loading />;
+  if (preview.phase === 'loading' || (preview.isStale && !preview.hasReloadFailed)) return <Loading />;
   const { uri, theme } = preview.data ?? {};
   return (
-    <View style={styles.page}>
+    <RecordFrame record={preview}>
       <Zoomable zoom={zoom} onZoom={setZoom}>
         <Preview uri={uri} maxZoom={1} reload={preview.reload} />
       </Zoomable>
@@ -69,12 +76,11 @@ export function PreviewTheme() {
           container={styles.tool}
         />
       </View>
-    </View>
+    </RecordFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: WHITE },
   tools: { position: 'absolute', bottom: 32, alignItems: 'center', gap: SPACE.m },
   right: { right: SPACE.l },
   left: { left: SPACE.l },
