@@ -2,14 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_CUSTOMER_TYPE_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  Input,
-  MainButton,
-  Shadowed,
-  SideButton,
-  useSingleFlight,
-} from '@/components/SharedComponents';
+import { FormButtons, Icon, Input, Shadowed, useSave } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLUE_SOFT, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { toMoney } from '@/utils';
@@ -19,13 +12,12 @@ type Props = {
   isRenaming: boolean;
   onMenu: () => void;
   onClose: () => void;
-  onRenamed: () => void;
 };
 
-export const TypeCard = ({ type, isRenaming, onMenu, ...renaming }: Props) => (
+export const TypeCard = ({ type, isRenaming, onMenu, onClose }: Props) => (
   <Shadowed style={styles.card}>
     {isRenaming ? (
-      <Rename type={type} {...renaming} />
+      <Rename type={type} onClose={onClose} />
     ) : (
       <View style={styles.head}>
         <Text numberOfLines={1} style={[TextStyles.bold1, styles.grows]}>
@@ -43,28 +35,22 @@ export const TypeCard = ({ type, isRenaming, onMenu, ...renaming }: Props) => (
   </Shadowed>
 );
 
-function Rename({ type, onClose, onRenamed }: Pick<Props, 'type' | 'onClose' | 'onRenamed'>) {
+function Rename({ type, onClose }: Pick<Props, 'type' | 'onClose'>) {
   const [name, setName] = useState(type.name);
-  const [save, isSaving] = useSingleFlight(async () => {
-    const { status } = await UPDATE_CUSTOMER_TYPE_ACTION({ pk: type.id, name: 'name', value: name });
-    if (status) onRenamed();
-  });
+  const [save, isSaving] = useSave(
+    () => UPDATE_CUSTOMER_TYPE_ACTION({ pk: type.id, name: 'name', value: name }),
+    onClose,
+  );
   return (
     <View style={styles.rename}>
       <Input placeholder={language.name} autoFocus value={name} onChangeText={setName} />
       <View style={styles.buttons}>
-        <SideButton
-          title={language.cancel}
-          onPress={onClose}
-          textStyle={TextStyles.semiBold}
-          containerStyle={styles.button}
-        />
-        <MainButton
-          title={language.save}
-          disabled={isSaving || !name.trim()}
-          onPress={save}
-          textStyle={TextStyles.semiBoldWhite}
-          containerStyle={styles.button}
+        <FormButtons
+          isCompact
+          onCancel={onClose}
+          canSave={Boolean(name.trim())}
+          isSaving={isSaving}
+          onSave={save}
         />
       </View>
     </View>
@@ -87,5 +73,4 @@ const styles = StyleSheet.create({
   total: { flexShrink: 1, fontSize: 70, lineHeight: 88, color: WHITE },
   rename: { gap: SPACE.m, padding: SPACE.m },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: SPACE.s },
-  button: { minWidth: 96 },
 });

@@ -24,8 +24,6 @@ export function Feedback() {
   const [replying, setReplying] = useState<Id>();
   const [leaving, setLeaving] = useState<CustomerReviewRecord>();
 
-  const endReply = (id: Id) => setReplying((current) => (sameId(current, id) ? undefined : current));
-
   return (
     <>
       <ListScreen
@@ -44,7 +42,6 @@ export function Feedback() {
             review={review}
             isReplying={sameId(replying, review.id)}
             onReplying={(starts) => setReplying(starts ? review.id : undefined)}
-            onReplied={() => list.reloadThen(() => endReply(review.id))}
             onDelete={() => setLeaving(review)}
             onCustomer={() =>
               NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
