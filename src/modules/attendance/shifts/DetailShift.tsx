@@ -20,6 +20,7 @@ const formOf = ({ name, start_time = null, end_time = null }: ShiftRecord): Shif
 const saveShift = update(UPDATE_ATTENDANCE_SHIFT_ACTION, {
   read: (id: Id) => readRow(GET_ATTENDANCE_SHIFT_ACTION, id),
   values: formOf,
+  choices: [['start_time', 'end_time']],
 });
 
 export function DetailShift() {
