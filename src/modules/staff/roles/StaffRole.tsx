@@ -4,6 +4,7 @@ import { GET_STAFF_ROLES_V2_ACTION, type RoleOption } from '@/actions/ServiceFac
 import {
   Foot,
   FormButtons,
+  HELD,
   Icon,
   InputSearch,
   ModalConfirm,
@@ -113,12 +114,14 @@ export function StaffRole() {
         <EmptyOrError text={language.modGlobal.dataNotExist + notFound} picture={IMG_NO_PRODUCT} />
       ) : (
         <RecordFrame record={rights.record}>
-          <RightsGrid tree={shown} isLocked={isLocked} onTick={rights.tick} onTickAll={rights.tickAll} />
+          <View style={[styles.grows, rights.isSaving && HELD]}>
+            <RightsGrid tree={shown} isLocked={isLocked} onTick={rights.tick} onTickAll={rights.tickAll} />
+          </View>
         </RecordFrame>
       )}
       {rights.isChanged && (
         <Foot>
-          <FormButtons isSaving={rights.isSaving} onCancel={discard} onSave={() => void rights.save()} />
+          <FormButtons isSaving={rights.isSaving} onCancel={discard} onSave={rights.save} />
         </Foot>
       )}
       <ModalOptions

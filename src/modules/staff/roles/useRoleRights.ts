@@ -6,7 +6,7 @@ import {
   type PermissionChange,
   type RoleOption,
 } from '@/actions/ServiceFacade';
-import { useOnChange, useRecord, useSingleFlight } from '@/components/SharedComponents';
+import { useOnChange, useRecord, useSave, useSingleFlight } from '@/components/SharedComponents';
 import type { Prepared } from '@/services/factories';
 import { update } from '@/services/update';
 import { useSelectedStore } from '@/state/hooks';
@@ -34,12 +34,13 @@ export function useRoleRights(role: RoleOption | undefined, onStored: () => void
       body: ({ tree }, stored) => changesOf(stored, tree),
     },
   );
-  const [save, isSaving] = useSingleFlight(async () => {
-    const { status } = await saveTicks({ over: ({ tree }) => ({ tree: withTicks(tree, ticks) }) });
-    if (!status) return;
-    onStored();
-    await record.reloadThen(() => setTicks((now) => now.filter((tick) => !ticks.includes(tick))));
-  });
+  const [save, isSaving] = useSave(
+    () => saveTicks({ over: ({ tree }) => ({ tree: withTicks(tree, ticks) }) }),
+    () => {
+      onStored();
+      return record.reloadThen(discard);
+    },
+  );
   const [reset] = useSingleFlight(async () => {
     const { status } = await POST_RESET_DEFAULT_ROLE_V2_ACTION({ role_id }, role?.name);
     if (!status) return;
