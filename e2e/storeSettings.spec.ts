@@ -170,7 +170,11 @@ test('the sales receipt gets a title of its own, a signature and a design', asyn
   const path = '/settingreceipt/store-update';
   const screen = await open(app, 'SALES_RECEIPT_SCREEN');
   await screen.getByRole('tab', { name: words.labelTitle }).click();
+  await service.fail(path, refusal);
   await screen.getByRole('textbox', { name: words.invoiceNo }).fill('Faktur');
+  await screen.getByRole('textbox', { name: words.invoiceNo }).press('Enter');
+  await expect(app.toast()).toContainText('Try later');
+  // The refused title goes along with the next change.
   await screen.getByRole('tab', { name: words.label, exact: true }).click();
   await screen.getByRole('switch', { name: words.signature }).click();
   const whole = await service.expectRequest('POST', path, { signature: 1 });

@@ -10,6 +10,7 @@ import {
   Icon,
   ImageFallback,
   ListScreen,
+  OpenableRow,
   Shadowed,
   Touch,
   usePagedList,
@@ -61,14 +62,15 @@ export function Staff() {
           </Text>
           <Text style={TextStyles.regularSmallGreyDark}>{counted(group.users.length, 'person')}</Text>
           {group.users.map((user) => (
-            <Person
-              key={user.id}
-              user={user}
-              {...(group.id !== ROLES.OW.id && {
-                onPress: () => open(user, group),
-                mayDelete: !isRefused('destroy'),
-              })}
-            />
+            <OpenableRow key={user.id} list={list} row={user}>
+              <Person
+                user={user}
+                {...(group.id !== ROLES.OW.id && {
+                  onPress: () => open(user, group),
+                  mayDelete: !isRefused('destroy'),
+                })}
+              />
+            </OpenableRow>
           ))}
         </Shadowed>
       )}

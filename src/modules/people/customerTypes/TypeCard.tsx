@@ -47,7 +47,7 @@ function Rename({ type, onClose }: Pick<Props, 'type' | 'onClose'>) {
       <View style={styles.buttons}>
         <FormButtons
           isCompact
-          onCancel={onClose}
+          onCancel={isSaving ? undefined : onClose}
           canSave={Boolean(name.trim())}
           isSaving={isSaving}
           onSave={save}

@@ -66,7 +66,10 @@ export function CustomerProfile() {
       {customer && (
         <>
           <Balances customer={customer} />
-          <CustomerFacts customer={customer} onEdit={may('update') ? () => setEditing(true) : undefined} />
+          <CustomerFacts
+            customer={customer}
+            onEdit={may('update') && !record.isStale ? () => setEditing(true) : undefined}
+          />
           {may('destroy') && (
             <DeleteRecord
               question={`${before} "${customer.name}" ${after}`}

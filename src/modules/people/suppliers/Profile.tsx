@@ -92,6 +92,7 @@ export function Profile() {
                 size={18}
                 color={PRIMARY_COLOR}
                 label="edit"
+                disabled={record.isStale}
                 onPress={() => setEditing(true)}
               />
             }
