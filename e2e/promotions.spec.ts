@@ -237,6 +237,9 @@ test('a discount needs a condition, and can be given an end later', async ({ app
   await isEndless.click();
   await detail.getByRole('button', { name: texts.save, exact: true }).click();
   await expect(app.page.getByRole('heading', { name: `${modGlobal.minOrder} 50,000` })).toBeVisible();
+  await service.expectRequest('PUT', `/discountsales/${data.id}`);
+  // "Close" until the form can be edited again.
+  await expect(detail.getByRole('button', { name: texts.cancel })).toBeVisible();
   await expect(isEndless).not.toBeChecked();
   const saveAgain = detail.getByRole('button', { name: texts.save, exact: true });
   await expect(saveAgain).toBeEnabled();
