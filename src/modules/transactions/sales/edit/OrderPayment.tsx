@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   ADD_ORDER_PAYMENT_ACTION,
   GET_ORDER_PAYMENT_ACTION,
@@ -22,7 +23,7 @@ import { booking } from '@/services/update';
 import { formatWithLocale, isOn, sameId, toMoney } from '@/utils';
 import { inCurrency } from '../../amounts';
 import { isPaid, readOrder } from '../orderRules';
-import { modeText, paymentMarks } from './payment';
+import { modeText, newTransferCode, paymentMarks } from './payment';
 
 const dueOf = ({ is_paid, credit_outstanding_amount, ftotal_amount }: SalesOrderRecord) =>
   [is_paid, credit_outstanding_amount, ftotal_amount].join();
@@ -42,6 +43,7 @@ export function OrderPayment() {
   });
   const order = record.data;
   const rest = order?.credit_outstanding_amount;
+  const [transferCode] = useState(newTransferCode);
   const draft = useDraft({
     date: formatWithLocale(),
     mode: { id: order?.payment_mode_id } as ListOption & Partial<OrderPaymentMode>,
@@ -66,7 +68,7 @@ export function OrderPayment() {
         payment_mode_id: mode.id,
         payment_payee: typed.payee,
         payment_ref: typed.reference,
-        ...paymentMarks(seen, mode),
+        ...paymentMarks(seen, mode, transferCode),
       },
       seen,
     );

@@ -1,4 +1,4 @@
-import { modeText, paymentMarks } from './payment';
+import { modeText, newTransferCode, paymentMarks } from './payment';
 
 test('a transfer is labelled with its bank account', () => {
   const account = { bt_bank_name: 'Mandiri', bt_account_no: '124' };
@@ -12,7 +12,7 @@ test.each([
   ['CT', '0.00', '0'],
   ['CS', 1, '0'],
 ])('an order of type %s with %s to pay', (payment_type_id, credit_outstanding_amount, payment_seq) =>
-  expect(paymentMarks({ payment_type_id, credit_outstanding_amount }, {})).toEqual({
+  expect(paymentMarks({ payment_type_id, credit_outstanding_amount }, {}, 7)).toEqual({
     payment_seq,
     unique_payment_code: 0,
   }),
@@ -20,5 +20,5 @@ test.each([
 
 test('a transfer gets an identifying code', () => {
   jest.spyOn(Math, 'random').mockReturnValue(0.9999);
-  expect(paymentMarks({}, { payment_type_id: 'BT' }).unique_payment_code).toBe(998);
+  expect(paymentMarks({}, { payment_type_id: 'BT' }, newTransferCode()).unique_payment_code).toBe(998);
 });

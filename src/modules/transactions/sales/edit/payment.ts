@@ -10,8 +10,11 @@ export function modeText({ name, payment_type, payment_type_id, ...mode }: Order
 
 type Order = Pick<SalesOrderRecord, 'payment_type_id' | 'credit_outstanding_amount'>;
 
-/** `payment_seq` marks an instalment of a credit; `unique_payment_code` identifies a bank transfer. */
-export const paymentMarks = (order: Order, mode: Partial<OrderPaymentMode>) => ({
+/** Identifies a bank transfer. A repeated try keeps it, to be known as the same payment. */
+export const newTransferCode = () => tryParseInt(Math.random() * 999);
+
+/** `payment_seq` marks an instalment of a credit. */
+export const paymentMarks = (order: Order, mode: Partial<OrderPaymentMode>, transferCode: number) => ({
   payment_seq: order.payment_type_id === 'CT' && Number(order.credit_outstanding_amount) > 0 ? '2' : '0',
-  unique_payment_code: mode.payment_type_id === 'BT' ? tryParseInt(Math.random() * 999) : 0,
+  unique_payment_code: mode.payment_type_id === 'BT' ? transferCode : 0,
 });
