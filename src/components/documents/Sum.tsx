@@ -11,7 +11,7 @@ type Props = {
   color?: string;
   /** Styles the row as the grand total. */
   isTotal?: boolean;
-  /** Adds an edit button. */
+  /** Shows an edit button in place of the value. */
   onEdit?: () => void;
   editLabel?: TextKey;
 };
@@ -21,26 +21,23 @@ export function Sum({ label, value, hint, color, isTotal, onEdit, editLabel = 'e
   return (
     <View style={[styles.row, isTotal && styles.total]}>
       <View style={styles.texts}>
-        <View style={styles.label}>
-          <Text style={[isTotal ? TextStyles.bold1 : TextStyles.regular14GreyDark, styles.name]}>
-            {label}
-          </Text>
-          {onEdit && (
-            <Icon
-              name="edit-2"
-              size={16}
-              color={PRIMARY_COLOR}
-              label={editLabel}
-              onPress={onEdit}
-              container={styles.edit}
-            />
-          )}
-        </View>
+        <Text style={isTotal ? TextStyles.bold1 : TextStyles.regular14GreyDark}>{label}</Text>
         {hint ? <Text style={TextStyles.regularSmallGreyDark}>{hint}</Text> : null}
       </View>
-      <Text style={[isTotal ? TextStyles.bold1 : TextStyles.semiBold, color ? { color } : null]}>
-        {value || '-'}
-      </Text>
+      {onEdit ? (
+        <Icon
+          name="edit-2"
+          size={16}
+          color={PRIMARY_COLOR}
+          label={editLabel}
+          onPress={onEdit}
+          container={styles.edit}
+        />
+      ) : (
+        <Text style={[isTotal ? TextStyles.bold1 : TextStyles.semiBold, color ? { color } : null]}>
+          {value || '-'}
+        </Text>
+      )}
     </View>
   );
 }
@@ -49,7 +46,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   total: { minHeight: 48, marginTop: SPACE.xs, borderTopWidth: 1, borderTopColor: GRAY1 },
   texts: { flex: 1 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
-  name: { flexShrink: 1 },
-  edit: { width: 36, height: 36, marginVertical: -SPACE.s },
+  edit: { width: 36, height: 36, marginRight: -SPACE.s },
 });

@@ -17,4 +17,5 @@ export const salesOrder: typeof Source = {
   pay: '收款',
   print: '打印',
   sendMessage: '发送消息',
+  totalAfter: '已计入折扣、税费和运费',
 };

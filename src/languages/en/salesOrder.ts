@@ -16,4 +16,5 @@ export const salesOrder = {
   pay: 'Payment',
   print: 'Print',
   sendMessage: 'Send message',
+  totalAfter: 'After discount, tax and shipping',
 };

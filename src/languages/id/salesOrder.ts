@@ -18,4 +18,5 @@ export const salesOrder: typeof Source = {
   pay: 'Bayar',
   print: 'Cetak',
   sendMessage: 'Kirim pesan',
+  totalAfter: 'Setelah diskon, pajak, dan ongkos kirim',
 };

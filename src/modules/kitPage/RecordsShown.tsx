@@ -110,7 +110,7 @@ export function RecordsShown() {
         </Section>
         <Section title="LineRow, Sum">
           <LineRow title={LONG_NAME} image={picture()} details={['2 x Rp 28.000']} onPress={noop} />
-          <Sum label="Ongkos kirim" hint="Kurir toko" value="Rp 9.000" onEdit={noop} />
+          <Sum label="Ongkos kirim" hint="Kurir toko" onEdit={noop} />
           <Sum isTotal label="Total" value={MUCH} />
         </Section>
         <Attachments

@@ -4,8 +4,9 @@ import type { DecimalValue } from '@/actions/ServiceFacade';
 import { Sum } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
-import { toMoney } from '@/utils';
+import { readNumber, toMoney } from '@/utils';
 import { inCurrency } from '../amounts';
+import { shownAmount } from './shownAmount';
 
 type Props = {
   order: { currency_id?: string; ftotal_amount?: string };
@@ -15,18 +16,18 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The service sends only the subtotal and the total: the rows between them have no figure, and open their forms. */
-export const NO_FIGURE = ' ';
-
-/** The totals of a sales order or a purchase. */
+/** The totals of a sales order or a purchase. The service doesn't send what lies between them. */
 export const OrderSums = ({ order, subtotal, onEditDiscount, children }: Props) => (
   <View style={styles.sums}>
     <Sum label={language.subtotal} value={inCurrency(order, toMoney(subtotal))} />
-    {onEditDiscount && (
-      <Sum label={language.discount} value={NO_FIGURE} onEdit={onEditDiscount} editLabel="discount" />
-    )}
+    {onEditDiscount && <Sum label={language.discount} onEdit={onEditDiscount} editLabel="discount" />}
     {children}
-    <Sum isTotal label={language.total} value={inCurrency(order, order.ftotal_amount)} />
+    <Sum
+      isTotal
+      label={language.total}
+      hint={shownAmount(order.ftotal_amount) === readNumber(subtotal) ? null : language.salesOrder.totalAfter}
+      value={inCurrency(order, order.ftotal_amount)}
+    />
   </View>
 );
 

@@ -29,7 +29,7 @@ import { CODE, discountBody, type Discount, packetBody, productsBody } from './l
 import { OrderLine } from './OrderLine';
 import { ShippingCost } from './ShippingCost';
 import { lineTitle } from '../../shared/lineTexts';
-import { NO_FIGURE, NoOrderLines, OrderSums } from '../../shared/OrderSums';
+import { NoOrderLines, OrderSums } from '../../shared/OrderSums';
 
 type Open = 'product' | 'packet' | 'discount' | 'shipping';
 
@@ -106,7 +106,6 @@ export function CardOrderProducts({ order, isStale }: Props) {
           <Sum
             label={language.shipping}
             hint={courier}
-            value={NO_FIGURE}
             onEdit={() => setOpen('shipping')}
             editLabel="salesOrder.shippingCost"
           />
