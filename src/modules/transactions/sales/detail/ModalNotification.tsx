@@ -21,7 +21,6 @@ import {
   SkletonView,
   Touch,
   useRecord,
-  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { openUrl } from '@/services/pages';
@@ -33,7 +32,8 @@ export const EMAIL = 1;
 export const SMS = 2;
 export const WHATSAPP = 3;
 
-type Template = { id: Id; name: string };
+type Template = { id: Id } & Partial<EmailNotifyTemplate & SmsNotifyTemplate>;
+
 type Props = {
   isVisible: boolean;
   onClose: () => void;
@@ -52,51 +52,30 @@ async function send(type: number, order_id: Id, template: Id) {
 }
 
 /** Sends an order to its customer with one of the store's templates. */
-export function ModalNotification({ type = EMAIL, ...props }: Props) {
-  const emails = useRecord<EmailNotifyTemplate[]>(GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION);
-  const messages = useRecord<SmsNotifyTemplate[]>(GET_SMS_NOTIFICATION_TEMPLATES_ACTION);
+export function ModalNotification({ type = EMAIL, isVisible, onClose, order }: Props) {
   const isMessage = type === SMS || type === WHATSAPP;
-  const templates = isMessage
-    ? messages.data?.map(({ id, sms_notify_type_name }) => ({ id, name: sms_notify_type_name }))
-    : emails.data?.map(({ id, email_notify_type_name }) => ({ id, name: email_notify_type_name }));
-  return (
-    <Messages
-      key={type}
-      {...props}
-      title={{ [SMS]: 'SMS', [WHATSAPP]: 'WhatsApp' }[type] ?? language.email}
-      templates={templates}
-      record={isMessage ? messages : emails}
-      onSend={(template) => void send(type, props.order.id, template)}
-    />
+  const { data = [], ...templates } = useRecord<Template[]>(
+    isMessage ? GET_SMS_NOTIFICATION_TEMPLATES_ACTION : GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION,
+    { key: type },
   );
-}
-
-type MessagesProps = Omit<Props, 'type' | 'order'> & {
-  title: string;
-  templates?: Template[];
-  record: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>;
-  onSend: (template: Id) => void;
-};
-
-function Messages({ isVisible, onClose, title, templates = [], record, onSend }: MessagesProps) {
   const [chosen, setChosen] = useState<Id>();
   return (
     <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
       <View style={styles.head}>
         <Text role="heading" style={[TextStyles.bold2, styles.name]}>
-          {title}
+          {{ [SMS]: 'SMS', [WHATSAPP]: 'WhatsApp' }[type] ?? language.email}
         </Text>
         <Icon name="x" label="cancel" onPress={onClose} />
       </View>
       <ScrollView style={styles.list}>
-        {record.phase === 'loading' && <SkletonView style={styles.coming} />}
-        {record.phase === 'failed' && (
-          <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
+        {templates.phase === 'loading' && <SkletonView style={styles.coming} />}
+        {templates.phase === 'failed' && (
+          <EmptyOrError text={language.loadFailed} onRetry={() => void templates.reload()} />
         )}
-        {record.phase === 'ready' && templates.length === 0 && (
+        {templates.phase === 'ready' && data.length === 0 && (
           <EmptyOrError text={language.no_notification_message_data} />
         )}
-        {templates.map(({ id, name }) => (
+        {data.map(({ id, ...template }) => (
           <Touch
             key={id}
             role="radio"
@@ -105,7 +84,7 @@ function Messages({ isVisible, onClose, title, templates = [], record, onSend }:
             style={styles.template}
           >
             <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
-              {name}
+              {template.email_notify_type_name ?? template.sms_notify_type_name}
             </Text>
             <Radio active={sameId(id, chosen)} />
           </Touch>
@@ -119,7 +98,7 @@ function Messages({ isVisible, onClose, title, templates = [], record, onSend }:
           disabled={chosen === undefined}
           onPress={() => {
             onClose();
-            if (chosen !== undefined) onSend(chosen);
+            if (chosen !== undefined) void send(type, order.id, chosen);
           }}
         />
       </Pair>

@@ -47,7 +47,13 @@ export function OrderFoot({ order }: { order: SalesOrderRecord }) {
         ]}
       />
       {channel !== undefined && (
-        <ModalNotification isVisible={open === 'message'} onClose={close} type={channel} order={order} />
+        <ModalNotification
+          key={channel}
+          isVisible={open === 'message'}
+          onClose={close}
+          type={channel}
+          order={order}
+        />
       )}
     </>
   );
