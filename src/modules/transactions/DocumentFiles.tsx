@@ -5,33 +5,32 @@ import type { Id } from '@/state/records';
 import { useConcurrentTasks } from './useConcurrentTasks';
 
 type Props = {
-  files?: OrderAttachment[];
-  endpoint: 'ORDER_ATTACHMENT' | 'PURCHASE_ATTACHMENT';
-  document: { endpoint: 'OPEN_ORDER' | 'OPEN_PURCHASE'; id: Id };
-  /** The form field that names the document in an upload. */
-  idField: string;
+  kind: 'ORDER' | 'PURCHASE';
+  document: { id: Id; attachment?: OrderAttachment[] };
   canChange: boolean;
   onDelete: (id: Id) => Promise<{ status: boolean }>;
 };
 
+const ID_FIELDS = { ORDER: 'sales_id', PURCHASE: 'purchase_id' };
+
 /** Attachments of an order or a purchase. Uploads can run in parallel. */
-export function DocumentFiles({ files, endpoint, document, idField, canChange, onDelete }: Props) {
+export function DocumentFiles({ kind, document: { id, attachment }, canChange, onDelete }: Props) {
   const [run, isSending] = useConcurrentTasks();
 
   const add = (file: PickedFile) =>
     run(() =>
       sendForm(
-        (form) => UPLOAD_MEDIA_ACTION(form, pathOf(endpoint), document),
-        toForm({ [idField]: document.id, file }),
+        (form) => UPLOAD_MEDIA_ACTION(form, pathOf(`${kind}_ATTACHMENT`), { endpoint: `OPEN_${kind}`, id }),
+        toForm({ [ID_FIELDS[kind]]: id, file }),
       ),
     );
 
   return (
     <Attachments
-      files={files}
+      files={attachment}
       isBusy={isSending}
       onAdd={canChange ? add : undefined}
-      onDelete={canChange ? ({ id }: OrderAttachment) => onDelete(id) : undefined}
+      onDelete={canChange ? (file) => onDelete(file.id) : undefined}
     />
   );
 }

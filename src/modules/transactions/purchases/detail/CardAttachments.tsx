@@ -8,10 +8,8 @@ export function CardAttachments({ order }: { order: PurchaseRecord }) {
   const isOwner = useRights()({ roles: [ROLES.OW.id] });
   return (
     <DocumentFiles
-      files={order.attachment}
-      endpoint="PURCHASE_ATTACHMENT"
-      document={{ endpoint: 'OPEN_PURCHASE', id: order.id }}
-      idField="purchase_id"
+      kind="PURCHASE"
+      document={order}
       canChange={order.status !== 'X' && (order.status !== 'Z' || isOwner)}
       onDelete={DELETE_PURCHASE_ATTACHMENT_ACTION}
     />

@@ -5,10 +5,8 @@ import { isClosed } from '../orderRules';
 /** Read-only once the order is closed. */
 export const CardAttachments = ({ order }: { order: SalesOrderRecord }) => (
   <DocumentFiles
-    files={order.attachment}
-    endpoint="ORDER_ATTACHMENT"
-    document={{ endpoint: 'OPEN_ORDER', id: order.id }}
-    idField="sales_id"
+    kind="ORDER"
+    document={order}
     canChange={!isClosed(order)}
     onDelete={DELETE_ORDER_ATTACHMENT_ACTION}
   />
