@@ -3,10 +3,10 @@ import { ROLES } from '@/constants';
 import { language } from '@/languages';
 
 const lists = {
-  open: screen(() => import('./lists/OpenPurchases'), 'OpenPurchases'),
-  completed: screen(() => import('./lists/CompletedPurchases'), 'CompletedPurchases'),
-  returns: screen(() => import('./lists/ReturnPurchases'), 'ReturnPurchases'),
-  cancelled: screen(() => import('./lists/CancelledPurchases'), 'CancelledPurchases'),
+  open: screen(() => import('./lists/PurchaseLists'), 'OpenPurchases'),
+  completed: screen(() => import('./lists/PurchaseLists'), 'CompletedPurchases'),
+  returns: screen(() => import('./lists/PurchaseLists'), 'ReturnPurchases'),
+  cancelled: screen(() => import('./lists/PurchaseLists'), 'CancelledPurchases'),
 };
 
 export function Purchases() {

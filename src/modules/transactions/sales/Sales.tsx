@@ -3,10 +3,10 @@ import { ROLES } from '@/constants';
 import { language } from '@/languages';
 
 const lists = {
-  open: screen(() => import('./lists/OpenOrders'), 'OpenOrders'),
-  completed: screen(() => import('./lists/CompletedOrderList'), 'CompletedOrderList'),
-  returns: screen(() => import('./lists/ReturnOrderList'), 'ReturnOrderList'),
-  cancelled: screen(() => import('./lists/CancelledOrderList'), 'CancelledOrderList'),
+  open: screen(() => import('./lists/SalesLists'), 'OpenOrders'),
+  completed: screen(() => import('./lists/SalesLists'), 'CompletedOrderList'),
+  returns: screen(() => import('./lists/SalesLists'), 'ReturnOrderList'),
+  cancelled: screen(() => import('./lists/SalesLists'), 'CancelledOrderList'),
 };
 
 export function Sales() {
