@@ -46,7 +46,7 @@ type Options<Row, Result> = {
 export async function saveTyped<Row extends Contact, Result>(options: Options<Row, Result>) {
   const { typed, read, onNew, save } = options;
   const inStore = pinStore();
-  const query = { search: searchFor(typed), sort_column: 'name', sort_type: 'asc' };
+  const query = { search: searchFor(typed), sort_column: 'name', sort_type: 'asc', per_page: 1000 };
   const { status, data } = await readAll(read(query));
   const [found, other] = data.filter((contact) => isCalled(contact, typed));
   if (found && !other) return inStore(() => save(found));
