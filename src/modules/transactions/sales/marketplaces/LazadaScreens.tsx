@@ -5,6 +5,7 @@ import { BulkSave } from './bulk/BulkSave';
 import { LazadaOrderActions } from './lazada/LazadaOrderActions';
 import { LAZADA } from './markets';
 import { StandardConnectProduct } from './pairing/StandardConnectProduct';
+import { menuEntry } from './shared/HeaderMenu';
 import { StandardOrderDetail } from './StandardOrderDetail';
 import { StandardOrderList } from './StandardOrderList';
 import { SyncOrders, SyncProducts } from './sync/MarketSync';
@@ -15,11 +16,9 @@ export function LazadaOrder() {
     <StandardOrderList
       market={LAZADA}
       bulkActions={(params) => [
-        {
-          option: language.headings.printOrders,
-          icon: { name: 'printer' },
-          handler: () => navigate('LAZADA_BULK_PRINT_ORDER_SCREEN', params),
-        },
+        menuEntry(language.headings.printOrders, 'printer', () =>
+          navigate('LAZADA_BULK_PRINT_ORDER_SCREEN', params),
+        ),
       ]}
     />
   );

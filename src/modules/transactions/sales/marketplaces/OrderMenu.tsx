@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { afterDialog, ModalOptions, useStack, type SheetOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { HeaderMenu } from './shared/HeaderMenu';
+import { HeaderMenu, menuEntry } from './shared/HeaderMenu';
 import type { ManagedMarket } from './markets';
 import type { OrderFilter } from './useOrderFilter';
 
@@ -33,19 +33,11 @@ export function OrderMenu({ market, filter, bulkActions = [], links = [] }: Prop
     <>
       <HeaderMenu
         options={[
-          { option: texts.sync_order, icon: { name: 'refresh-cw' }, handler: () => sync('ORDER') },
-          { option: texts.sync_product, icon: { name: 'package' }, handler: () => sync('PRODUCT') },
-          {
-            option: texts.save_order,
-            icon: { name: 'save' },
-            handler: () => navigate(`${prefix}_BULK_SAVE_ORDER_SCREEN`, bulkParams),
-          },
+          menuEntry(texts.sync_order, 'refresh-cw', () => sync('ORDER')),
+          menuEntry(texts.sync_product, 'package', () => sync('PRODUCT')),
+          menuEntry(texts.save_order, 'save', () => navigate(`${prefix}_BULK_SAVE_ORDER_SCREEN`, bulkParams)),
           ...bulkActions,
-          {
-            option: texts.delete_trans_modal,
-            icon: { name: 'trash-2' },
-            handler: () => afterDialog(() => setDeleting(true), 800),
-          },
+          menuEntry(texts.delete_trans_modal, 'trash-2', () => afterDialog(() => setDeleting(true), 800)),
           ...links,
         ]}
       />
@@ -54,12 +46,8 @@ export function OrderMenu({ market, filter, bulkActions = [], links = [] }: Prop
         isVisible={isDeleting}
         onClose={() => setDeleting(false)}
         options={[
-          { option: texts.delete_trans_all, icon: { name: 'trash-2' }, handler: () => remove('delete_all') },
-          {
-            option: texts.delete_trans_zemtak_only,
-            icon: { name: 'trash' },
-            handler: () => remove('delete_zemtak_only'),
-          },
+          menuEntry(texts.delete_trans_all, 'trash-2', () => remove('delete_all')),
+          menuEntry(texts.delete_trans_zemtak_only, 'trash', () => remove('delete_zemtak_only')),
         ]}
       />
     </>

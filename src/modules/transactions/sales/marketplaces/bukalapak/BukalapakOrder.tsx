@@ -9,6 +9,7 @@ import { language } from '@/languages';
 import { BUKALAPAK } from '../markets';
 import { OrderList } from '../OrderList';
 import { OrderMenu } from '../OrderMenu';
+import { menuEntry } from '../shared/HeaderMenu';
 import { readBukalapakShops } from '../shared/shops';
 import { useOrderFilter } from '../useOrderFilter';
 
@@ -41,11 +42,9 @@ export function BukalapakOrder() {
   const list = usePagedList(GET_SALES_BUKALAPAK_ORDERS_ACTION, { query: queryOf(filter) });
 
   const texts = language.marketplaces;
-  const sellerCentre = {
-    option: texts.sellerCentre,
-    icon: { name: 'globe' },
-    handler: () => navigate('BUKALAPAK_SELLER_CENTER_SCREEN'),
-  };
+  const sellerCentre = menuEntry(texts.sellerCentre, 'globe', () =>
+    navigate('BUKALAPAK_SELLER_CENTER_SCREEN'),
+  );
   return (
     <>
       <OrderList
@@ -64,14 +63,9 @@ export function BukalapakOrder() {
         market={BUKALAPAK}
         filter={filter}
         bulkActions={[
-          {
-            option: texts.download_receipt,
-            icon: { name: 'download' },
-            handler: () =>
-              navigate('BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN', {
-                selectedStore: filter.selectedStore,
-              }),
-          },
+          menuEntry(texts.download_receipt, 'download', () =>
+            navigate('BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN', { selectedStore: filter.selectedStore }),
+          ),
         ]}
         links={config.settings.sellerCentrePage ? [sellerCentre] : []}
       />

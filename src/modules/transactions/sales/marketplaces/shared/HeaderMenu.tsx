@@ -24,6 +24,12 @@ export const SyncOptions = ({ visibleSync, onPress }: ButtonProps) => (
   </Touch>
 );
 
+export const menuEntry = (option: string, icon: string, handler: () => void): SheetOption => ({
+  option,
+  icon: { name: icon },
+  handler,
+});
+
 /** A header button with a menu, which closes before an option's handler runs. */
 export function HeaderMenu({ options }: { options: SheetOption[] }) {
   const [isOpen, setOpen] = useState(false);

@@ -2,7 +2,7 @@ import { conditions, GET_SHOPEE_ORDERS_ACTION, periodConditions } from '@/action
 import { usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { HeaderMenu } from '../shared/HeaderMenu';
+import { HeaderMenu, menuEntry } from '../shared/HeaderMenu';
 import { SHOPEE } from '../markets';
 import { OrderList } from '../OrderList';
 import { readShopeeShops } from '../shared/shops';
@@ -57,26 +57,10 @@ export function ShopeeOrder() {
       />
       <HeaderMenu
         options={[
-          {
-            option: texts.sync_order,
-            icon: { name: 'refresh-cw' },
-            handler: () => sync('SHOPEE_SYNC_ORDER'),
-          },
-          {
-            option: texts.sync_product,
-            icon: { name: 'package' },
-            handler: () => sync('SHOPEE_SYNC_PRODUCT'),
-          },
-          {
-            option: texts.save_order,
-            icon: { name: 'save' },
-            handler: () => pick('SHOPEE_ORDER_MULTI_SELECT_SAVE'),
-          },
-          {
-            option: texts.delete_trans_modal,
-            icon: { name: 'trash-2' },
-            handler: () => pick('SHOPEE_ORDER_MULTI_SELECT_DELETE'),
-          },
+          menuEntry(texts.sync_order, 'refresh-cw', () => sync('SHOPEE_SYNC_ORDER')),
+          menuEntry(texts.sync_product, 'package', () => sync('SHOPEE_SYNC_PRODUCT')),
+          menuEntry(texts.save_order, 'save', () => pick('SHOPEE_ORDER_MULTI_SELECT_SAVE')),
+          menuEntry(texts.delete_trans_modal, 'trash-2', () => pick('SHOPEE_ORDER_MULTI_SELECT_DELETE')),
         ]}
       />
     </>

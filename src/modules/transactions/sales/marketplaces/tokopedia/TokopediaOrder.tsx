@@ -8,7 +8,7 @@ import {
 import { usePagedList, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
-import { HeaderMenu } from '../shared/HeaderMenu';
+import { HeaderMenu, menuEntry } from '../shared/HeaderMenu';
 import { TOKOPEDIA } from '../markets';
 import type { StateOption } from '../InputFilter';
 import { OrderList } from '../OrderList';
@@ -58,16 +58,8 @@ export function TokopediaOrder() {
       />
       <HeaderMenu
         options={[
-          {
-            option: updTokpedProd,
-            icon: { name: 'package' },
-            handler: () => sync('TOKOPEDIA_SYNC_PRODUCT_SCREEN'),
-          },
-          {
-            option: updTokpedOrder,
-            icon: { name: 'refresh-cw' },
-            handler: () => sync('TOKOPEDIA_SYNC_ORDER_SCREEN'),
-          },
+          menuEntry(updTokpedProd, 'package', () => sync('TOKOPEDIA_SYNC_PRODUCT_SCREEN')),
+          menuEntry(updTokpedOrder, 'refresh-cw', () => sync('TOKOPEDIA_SYNC_ORDER_SCREEN')),
         ]}
       />
     </>
