@@ -20,4 +20,5 @@ export function OpenableRow({ list, row, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ saving: { alignSelf: 'center', borderRadius: 10 } });
+// On the row's edge, where it covers no text.
+const styles = StyleSheet.create({ saving: { top: -9, left: '35%', right: '35%', borderRadius: 10 } });
