@@ -436,6 +436,11 @@ test('a scan that got no answer counts once, another one on purpose counts again
   await code.press('Enter');
   await expect(app.toast()).toContainText(texts.mayBeStored);
   await service.goAway(false);
+  const reads = new RegExp(`stockopname/${count.id}`);
+  await page.route(reads, (route) => route.abort());
+  await code.press('Enter');
+  await expect(app.toast()).toContainText(texts.notReadAgain);
+  await page.unroute(reads);
   await code.press('Enter');
   await expect(app.toast()).toContainText(texts.savedAfterAll);
   await expect(scan.getByText(goods.name)).toHaveCount(2);
