@@ -61,11 +61,10 @@ export function useDraftDocument(kind: StockDocumentKind, id: Id) {
     show(await saveLine(kind, id, line, changing<InventoryDocumentLine>({ qty }), true)),
   );
 
-  async function remove(line: Id) {
-    quantities.hold(line);
-    const { status } = await edit('removeitem', {}, line);
-    if (status) quantities.drop(line);
-    else void quantities.flush();
+  function remove(line: Id) {
+    // A step that is still waiting would come after the removal.
+    void quantities.flush();
+    return edit('removeitem', {}, line);
   }
 
   /** Posts or cancels the document. */

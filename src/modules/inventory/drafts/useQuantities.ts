@@ -55,9 +55,6 @@ function createQuantities(firstSave: Save) {
       const timer = setTimeout(() => void send(line), DEBOUNCE);
       update(line, { qty, inStore: pinStore(), timer, isLate });
     },
-    /** Keeps a change back until it is dropped or flushed. */
-    hold: (line: Id) => clearTimeout(pending.get(line)?.timer),
-    drop: (line: Id) => update(line),
     /** Sends all debounced changes now; resolves to true if all were accepted. */
     flush: async () => (await Promise.all([...pending.keys()].map(send))).every(Boolean),
   };
