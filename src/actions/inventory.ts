@@ -117,26 +117,12 @@ export const GET_INVENTORY_OUTSTANDING_DETAIL_ACTION = readOne<InventoryTransfer
 );
 
 const done = { done: 'success' } as const;
-export const ADD_INVENTORY_INCOMING_ACTION = write<InventoryDocument, NewStockDocumentBody>(
-  'POST',
-  'INVENTORY_INOUTS',
-  done,
-);
-export const ADD_INVENTORY_OUTGOING_ACTION = write<InventoryDocument, NewStockDocumentBody>(
-  'POST',
-  'INVENTORY_INOUTS',
-  done,
-);
-export const ADD_INVENTORY_PRODUCTION_ACTION = write<InventoryDocument, NewStockDocumentBody>(
-  'POST',
-  'INVENTORY_INOUTS',
-  done,
-);
-export const ADD_INVENTORY_OPNAME_ACTION = write<InventoryDocument, NewStockDocumentBody>(
-  'POST',
-  'INVENTORY_OPNAMES',
-  done,
-);
+const create = (endpoint: EndpointKey) =>
+  write<InventoryDocument, NewStockDocumentBody>('POST', endpoint, done);
+export const ADD_INVENTORY_INCOMING_ACTION = create('INVENTORY_INOUTS');
+export const ADD_INVENTORY_OUTGOING_ACTION = create('INVENTORY_INOUTS');
+export const ADD_INVENTORY_PRODUCTION_ACTION = create('INVENTORY_INOUTS');
+export const ADD_INVENTORY_OPNAME_ACTION = create('INVENTORY_OPNAMES');
 
 export type DraftEdit =
   | 'additem'
