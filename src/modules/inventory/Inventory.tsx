@@ -1,5 +1,5 @@
 import { config } from '@/actions/ServiceFacade';
-import { screen, TabShell, useRights } from '@/components/SharedComponents';
+import { screen, TabShell, useRights, type Tab } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { language } from '@/languages';
 
@@ -16,54 +16,37 @@ const screens = {
 
 export function Inventory() {
   const can = useRights();
-  const sees = (module: string) => can({ permission: { module, feature: 'index' } });
   const sells = can({ blocked_roles: [ROLES.PT.id] });
   const receives = can({ is_franchisor: true }) || can({ urls: config.settings.receivesTransfers });
+  const tab = (name: string, title: string, module: string, shows: Tab['screen'], isOffered = true) => ({
+    name,
+    title,
+    screen: shows,
+    shown: isOffered && can({ permission: { module, feature: 'index' } }),
+  });
+  const { incomings, outgoings, productions, opname, movement, alertStock, modInventory } = language;
   return (
     <TabShell
       tabs={[
-        {
-          name: 'INCOMING_SCREEN',
-          title: language.incomings,
-          screen: screens.incomings,
-          shown: sees('stock_in'),
-        },
-        {
-          name: 'OUTGOING_SCREEN',
-          title: language.outgoings,
-          screen: screens.outgoings,
-          shown: sells && sees('stock_out_transfer'),
-        },
-        {
-          name: 'PRODUCTION_SCREEN',
-          title: language.productions,
-          screen: screens.productions,
-          shown: sees('production_stock'),
-        },
-        {
-          name: 'OPNAME_SCREEN',
-          title: language.opname,
-          screen: screens.opname,
-          shown: sells && sees('opname_stock'),
-        },
-        {
-          name: 'OUTSTANDING_SCREEN',
-          title: language.modInventory.outstandingStock,
-          screen: screens.outstandings,
-          shown: sells && receives && sees('stock_outstanding'),
-        },
-        {
-          name: 'MOVEMENT_SCREEN',
-          title: language.movement,
-          screen: screens.movement,
-          shown: sees('stock_movement'),
-        },
-        {
-          name: 'STOCK_ALERT_SCREEN',
-          title: language.alertStock,
-          screen: screens.alert,
-          shown: can({ blocked_roles: [ROLES.PT.id, ROLES.SS.id] }) && sees('stock_alert_emails'),
-        },
+        tab('INCOMING_SCREEN', incomings, 'stock_in', screens.incomings),
+        tab('OUTGOING_SCREEN', outgoings, 'stock_out_transfer', screens.outgoings, sells),
+        tab('PRODUCTION_SCREEN', productions, 'production_stock', screens.productions),
+        tab('OPNAME_SCREEN', opname, 'opname_stock', screens.opname, sells),
+        tab(
+          'OUTSTANDING_SCREEN',
+          modInventory.outstandingStock,
+          'stock_outstanding',
+          screens.outstandings,
+          sells && receives,
+        ),
+        tab('MOVEMENT_SCREEN', movement, 'stock_movement', screens.movement),
+        tab(
+          'STOCK_ALERT_SCREEN',
+          alertStock,
+          'stock_alert_emails',
+          screens.alert,
+          can({ blocked_roles: [ROLES.PT.id, ROLES.SS.id] }),
+        ),
       ]}
     />
   );

@@ -15,31 +15,24 @@ const groups = screen(() => import('./groups/GroupProducts'), 'GroupProducts');
 export function Products() {
   const params = useParams('DASHBOARD_NAVIGATOR', 'PRODUCTS_SCREEN');
   const can = useRights();
-  const may = (module: string) => can({ permission: { module, feature: 'index' } });
   const isWhole = useCanEditProducts();
-  const part = (name: string, title: string, module: string, shows: Tab['screen']) => ({
+  const tab = (name: string, title: string, module: string, shows: Tab['screen'], isOffered = isWhole) => ({
     name,
     title,
     screen: shows,
     params,
-    shown: isWhole && may(module),
+    shown: isOffered && can({ permission: { module, feature: 'index' } }),
   });
   return (
     <TabShell
       tabs={[
-        {
-          name: 'PRODUCT_SCREEN',
-          title: language.sections.products,
-          screen: product,
-          params,
-          shown: may('product'),
-        },
-        part('PRODUCT_GROUP_SCREEN', language.sections.categories, 'productgroup', groups),
-        part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo', packets),
+        tab('PRODUCT_SCREEN', language.sections.products, 'product', product, true),
+        tab('PRODUCT_GROUP_SCREEN', language.sections.categories, 'productgroup', groups),
+        tab('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo', packets),
         // "CREEN" is the route's real name.
-        part('PRODUCT_BRAND_CREEN', language.sections.brands, 'brand', brands),
-        part('ADDONS_SCREEN', language.addOn, 'prodaddon', addons),
-        part('SPECIFICATION_SCREEN', language.specifications, 'specification', specifications),
+        tab('PRODUCT_BRAND_CREEN', language.sections.brands, 'brand', brands),
+        tab('ADDONS_SCREEN', language.addOn, 'prodaddon', addons),
+        tab('SPECIFICATION_SCREEN', language.specifications, 'specification', specifications),
       ]}
     />
   );

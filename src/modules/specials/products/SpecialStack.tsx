@@ -4,27 +4,21 @@ import { SPECIAL_KINDS, type SpecialKind } from './kinds';
 
 const lists = () => import('./SpecialList');
 
+const list = (
+  kind: keyof typeof SPECIAL_KINDS,
+  route: string,
+  name: keyof Awaited<ReturnType<typeof lists>>,
+) => ({ route, kind: SPECIAL_KINDS[kind], screen: screen(lists, name) });
+
 /** In menu order. */
 const LISTS = [
-  { route: 'FEATURED_SCREEN', kind: SPECIAL_KINDS.featured, screen: screen(lists, 'FeaturedSpecials') },
-  {
-    route: 'LATEST_RELEASE_SCREEN',
-    kind: SPECIAL_KINDS.latestRelease,
-    screen: screen(lists, 'LatestReleaseSpecials'),
-  },
-  { route: 'SALE_SCREEN', kind: SPECIAL_KINDS.sale, screen: screen(lists, 'SaleSpecials') },
-  { route: 'POPULAR_SCREEN', kind: SPECIAL_KINDS.popular, screen: screen(lists, 'PopularSpecials') },
-  {
-    route: 'EMPTY_STOCK_SCREEN',
-    kind: SPECIAL_KINDS.emptyStock,
-    screen: screen(lists, 'EmptyStockSpecials'),
-  },
-  { route: 'PRE_ORDER_SCREEN', kind: SPECIAL_KINDS.preOrder, screen: screen(lists, 'PreOrderSpecials') },
-  {
-    route: 'RAW_MATERIAL_SCREEN',
-    kind: SPECIAL_KINDS.rawMaterial,
-    screen: screen(lists, 'RawMaterialSpecials'),
-  },
+  list('featured', 'FEATURED_SCREEN', 'FeaturedSpecials'),
+  list('latestRelease', 'LATEST_RELEASE_SCREEN', 'LatestReleaseSpecials'),
+  list('sale', 'SALE_SCREEN', 'SaleSpecials'),
+  list('popular', 'POPULAR_SCREEN', 'PopularSpecials'),
+  list('emptyStock', 'EMPTY_STOCK_SCREEN', 'EmptyStockSpecials'),
+  list('preOrder', 'PRE_ORDER_SCREEN', 'PreOrderSpecials'),
+  list('rawMaterial', 'RAW_MATERIAL_SCREEN', 'RawMaterialSpecials'),
 ];
 
 const iconOf = ({ icon }: SpecialKind): Pick<MenuScreen, 'icon' | 'iconCustom'> =>
