@@ -14,7 +14,7 @@ import { isOn, toMoney } from '@/utils';
 import { STOCK_DOCUMENT_KINDS } from '../kinds';
 import { Creation, Notes, TextCard } from './cards';
 import { StockDocumentView } from './StockDocumentView';
-import { LINE_LAYOUTS } from '../lineLayouts';
+import { LINE_LAYOUTS, type LineLayout } from '../lineLayouts';
 import { StockLines } from './StockLines';
 
 type Document = InventoryDocument;
@@ -29,6 +29,14 @@ const toProfitLoss = (send: (id: Id) => Promise<{ status: boolean }>) => ({
 /** A cancelled document moved no stock, so there is no loss to book. */
 const canPost = ({ status: letter, already_post_to_profitloss }: Document) =>
   letter === 'P' && !isOn(already_post_to_profitloss);
+
+const plainParts = (look: LineLayout) => (document: Document) => (
+  <>
+    <StockLines look={look} id={document.id} lines={document.items} />
+    <Creation document={document} />
+    <Notes text={document.note} />
+  </>
+);
 
 export const InventoryIncomingView = () => (
   <StockDocumentView
@@ -67,13 +75,7 @@ export const InventoryOpnameView = () => (
     }
     postOf={(document) => canPost(document) && toProfitLoss(UPDATE_INVENTORY_OPNAME_POST_ACTION)}
   >
-    {(document) => (
-      <>
-        <StockLines look={LINE_LAYOUTS.opname} id={document.id} lines={document.items} />
-        <Creation document={document} />
-        <Notes text={document.note} />
-      </>
-    )}
+    {plainParts(LINE_LAYOUTS.opname)}
   </StockDocumentView>
 );
 
@@ -113,12 +115,6 @@ export const InventoryProductionView = () => (
       EXPORT_INVENTORY_PRODUCTION_DETAIL_ACTION({ id }, `Stock_Production_Detail_${trans_no}.pdf`)
     }
   >
-    {(document) => (
-      <>
-        <StockLines look={LINE_LAYOUTS.production} id={document.id} lines={document.items} />
-        <Creation document={document} />
-        <Notes text={document.note} />
-      </>
-    )}
+    {plainParts(LINE_LAYOUTS.production)}
   </StockDocumentView>
 );
