@@ -226,7 +226,6 @@ test('a franchisor adds a variant with the prices of its outlets', async ({ app,
   const list = await openTab(app, 'VARIANT_SCREEN', texts.sections.variants, product!.id);
   await list.getByTestId('headings.addVariant').click();
   const form = app.screen('VARIANT_FORM_FRANCHISOR_SCREEN');
-  await form.getByRole('button', { name: texts.addVariantType }).click();
   await expect(saveButton(form)).toBeDisabled();
   await form.getByPlaceholder(texts.variantType).fill('Isi');
   const option = form.getByLabel(texts.variantOption);

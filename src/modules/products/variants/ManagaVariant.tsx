@@ -9,7 +9,7 @@ export function ManagaVariant() {
   const { sellPrice = 0, sellPriceOnline = 0, buyPrice = 0, marketPrice = 0 } = params;
   return (
     <VariantSetup
-      types={params.types?.length ? params.types : undefined}
+      types={params.types}
       rows={params.initialVariants}
       newRow={{
         alt_name: '',

@@ -12,7 +12,7 @@ export function ManageVariantFranchisor() {
   const explained = useHelpToggle();
   return (
     <VariantSetup
-      types={params.types?.length ? params.types : undefined}
+      types={params.types}
       rows={params.initialVariants}
       newRow={{
         ...newFranchisorRow,

@@ -14,7 +14,6 @@ export function VariantForm() {
   return (
     <VariantSetup
       {...setup}
-      types={setup.types?.length ? setup.types : undefined}
       newRow={{
         alt_name: '',
         sku: '',

@@ -7,7 +7,7 @@ import { TypeBlock } from './TypeBlock';
 import { VariantBlock, type Bind } from './VariantBlock';
 
 type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'footField'> & {
-  /** Defaults to one empty type. */
+  /** If there are none, the form starts with an empty one. */
   types?: VariantType[];
   /** Defaults to one row per combination of options. */
   rows?: VariantRow[];
@@ -30,7 +30,7 @@ const newType: VariantType = { type_name: '', options: [] };
 
 export function VariantSetup<Values extends object>(props: Props<Values>) {
   const { newRow, optionsOf, isKnown, children } = props;
-  const [types, setTypes] = useState(props.types ?? [newType]);
+  const [types, setTypes] = useState(props.types?.length ? props.types : [newType]);
   const [rows, setRows] = useState(
     () => (props.rows as VariantRow<Values>[] | undefined) ?? rebuildRows(types, [], newRow),
   );

@@ -66,7 +66,7 @@ export function useNewVariants() {
     product,
     save,
     setup: {
-      types: variantTypes && known,
+      types: known,
       optionsOf: optionsOf(variantTypes),
       isKnown: (options: string[]) => isAmong(variants, options),
       needsRows: true,
