@@ -24,7 +24,6 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
   const { id, record, quantities, remove } = draft;
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [removed, setRemoved] = useState<Line>();
-  const [isConfirming, setConfirming] = useState(false);
   const limit = useDeferredValue(Infinity, FIRST_LINES);
 
   function open(item: Line) {
@@ -39,10 +38,6 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
       qty,
     });
   }
-  function confirmRemoval(line: Line) {
-    setRemoved(line);
-    setConfirming(true);
-  }
 
   return (
     <Section title={lines.length ? `${language.product} (${lines.length})` : language.product}>
@@ -56,12 +51,12 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
           quantities={quantities}
           canEdit={canEdit}
           onOpen={open}
-          onRemove={confirmRemoval}
+          onRemove={setRemoved}
         />
       ))}
       <ModalConfirmDelete
-        isVisible={isConfirming}
-        onClose={() => setConfirming(false)}
+        isVisible={removed !== undefined}
+        onClose={() => setRemoved(undefined)}
         onConfirm={() => removed && void remove(removed.id)}
         text={removed && RULES[kind].removal(removed)}
       />

@@ -76,37 +76,31 @@ type ClosingProps = {
 };
 
 function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
-  const [asked, setAsked] = useState<'P' | 'X'>('P');
-  const [isAsking, setAsking] = useState(false);
+  const [asked, setAsked] = useState<'P' | 'X'>();
   const [isBooked, setBooked] = useState(false);
   const [close, isClosing] = useSingleFlight(draft.close);
   const isWaiting = isClosing || draft.record.isStale;
   const isPosting = asked === 'P';
-
-  function ask(status: 'P' | 'X') {
-    setAsked(status);
-    setAsking(true);
-  }
 
   return (
     <Foot>
       <SideButton
         title={language.stockDraft.cancel}
         disabled={isWaiting}
-        onPress={() => ask('X')}
+        onPress={() => setAsked('X')}
         textStyle={{ color: RED }}
         containerStyle={styles.button}
       />
       <SaveButton
         title={language.stockDraft.post}
         disabled={isWaiting || isEditing}
-        onPress={() => ask('P')}
+        onPress={() => setAsked('P')}
         containerStyle={styles.button}
       />
       <ModalConfirmInventory
-        isVisible={isAsking}
-        onClose={() => setAsking(false)}
-        onConfirm={() => void close(asked, isPosting && canBook && isBooked)}
+        isVisible={asked !== undefined}
+        onClose={() => setAsked(undefined)}
+        onConfirm={() => asked && void close(asked, isPosting && canBook && isBooked)}
         textCancel={language.back}
         textConfirm={isPosting ? language.stockDraft.post : language.yesCancel}
         buttonConfirmColor={isPosting ? GREEN1 : RED}

@@ -19,6 +19,7 @@ import {
   Touch,
   usePagedList,
   useParams,
+  usePicks,
   useSave,
   useScreen,
   useStack,
@@ -37,20 +38,7 @@ type Choice = {
 
 function useChoice({ read, query, keyOf: key }: Choice) {
   const list = usePagedList<StockGoods>(read, { query: { ...inStock, search: '', per_page: 200, ...query } });
-  const [picked, setPicked] = useState<StockGoods[]>([]);
-  const find = (goods: StockGoods) => picked.find((one) => key(one) === key(goods));
-  return {
-    list,
-    picked,
-    setPicked,
-    find,
-    of: (goods: StockGoods) => ({
-      isPicked: find(goods) !== undefined,
-      isBlocked: false,
-      toggle: () =>
-        setPicked(find(goods) ? picked.filter((one) => key(one) !== key(goods)) : [...picked, goods]),
-    }),
-  };
+  return { list, ...usePicks(Infinity, key) };
 }
 
 type Props = {
@@ -124,13 +112,10 @@ export function InventoryOpnameAddProduct() {
   const [time, setTime] = useState(currentTime);
   const [qty, setQty] = useState<DecimalValue>('1.00');
   const [measured, setMeasured] = useState<StockGoods>();
-  const [isOpen, setOpen] = useState(false);
   const { height } = useScreen();
+  const unitOf = (goods: StockGoods) =>
+    countedUnit(choice.picked.find((one) => countKeyOf(one) === countKeyOf(goods)) ?? goods);
 
-  function measure(goods: StockGoods) {
-    setMeasured(goods);
-    setOpen(true);
-  }
   function setUnit(default_uom: GoodsUnit) {
     const key = measured && countKeyOf(measured);
     const change = (rows: StockGoods[]) =>
@@ -141,7 +126,7 @@ export function InventoryOpnameAddProduct() {
       );
     choice.setPicked(change);
     choice.list.change(change);
-    setOpen(false);
+    setMeasured(undefined);
   }
 
   return (
@@ -158,14 +143,13 @@ export function InventoryOpnameAddProduct() {
           </View>
         }
         unit={(goods) => {
-          const own = choice.find(goods);
-          const name = countedUnit(own ?? goods)?.uom_name;
-          if (!own || !name) return <UnitName name={name} />;
+          const name = unitOf(goods)?.uom_name;
+          if (!choice.has(goods) || !name) return <UnitName name={name} />;
           return (
             <Touch
               role="combobox"
               aria-label={`${language.stockDraft.unit} ${name}`}
-              onPress={() => measure(goods)}
+              onPress={() => setMeasured(goods)}
               style={styles.unit}
             >
               <Text style={TextStyles.smallSemiBoldBlue}>{name}</Text>
@@ -176,8 +160,8 @@ export function InventoryOpnameAddProduct() {
       />
       <Modal
         place="bottom"
-        isVisible={isOpen}
-        onClose={() => setOpen(false)}
+        isVisible={measured !== undefined}
+        onClose={() => setMeasured(undefined)}
         style={{ minHeight: height / 2 - 30 }}
       >
         <View style={styles.units}>
@@ -189,7 +173,7 @@ export function InventoryOpnameAddProduct() {
               key={unit.id}
               value={unit.uom_name}
               right={unit.uom_id == null ? undefined : String(unit.uom_id)}
-              selected={sameId(unit.id, countedUnit(choice.find(measured) ?? measured)?.id)}
+              selected={sameId(unit.id, unitOf(measured)?.id)}
               onPress={() => setUnit(unit)}
             />
           ))}

@@ -108,20 +108,14 @@ const AFTER_ENTER = 50;
 function Lines({ scanned }: { scanned: ReturnType<typeof useScannedLines> }) {
   const { lines, quantities, remove } = scanned;
   const [removed, setRemoved] = useState<ScannedLine>();
-  const [isConfirming, setConfirming] = useState(false);
-
-  function confirmRemoval(line: ScannedLine) {
-    setRemoved(line);
-    setConfirming(true);
-  }
   return (
     <Section title={`${language.product} (${lines.length})`}>
       {lines.map((line) => (
-        <Line key={line.id} line={line} quantities={quantities} onRemove={confirmRemoval} />
+        <Line key={line.id} line={line} quantities={quantities} onRemove={setRemoved} />
       ))}
       <ModalConfirmDelete
-        isVisible={isConfirming}
-        onClose={() => setConfirming(false)}
+        isVisible={removed !== undefined}
+        onClose={() => setRemoved(undefined)}
         onConfirm={() => removed && void remove(removed.id)}
         text={RULES.opname.removal({})}
       />
