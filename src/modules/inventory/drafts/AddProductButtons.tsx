@@ -38,7 +38,7 @@ export function AddProductButtons({ kind, draft }: Props) {
   const title = language.addProduct;
 
   /** Picked products are sent at once, whatever the add form holds. */
-  const pick = {
+  const pick: { [Kind in StockDocumentKind]?: () => void } = {
     incoming: () =>
       stack.navigate('INVENTORY_INCOMING_ADD_PRODUCT_SCREEN', {
         title,
@@ -66,7 +66,6 @@ export function AddProductButtons({ kind, draft }: Props) {
           }),
       }),
   };
-  const openList = kind === 'incoming' || kind === 'opname' ? pick[kind] : undefined;
 
   return (
     <View style={styles.ways}>
@@ -77,7 +76,9 @@ export function AddProductButtons({ kind, draft }: Props) {
         containerStyle={styles.way}
         onPress={open}
       />
-      {openList && <Way icon={{ name: 'list' }} title={language.stockDraft.addFromList} onPress={openList} />}
+      {pick[kind] && (
+        <Way icon={{ name: 'list' }} title={language.stockDraft.addFromList} onPress={pick[kind]} />
+      )}
       {kind === 'opname' && (
         <Way
           icon={{ name: 'barcode-scan', source: 'mci' }}
