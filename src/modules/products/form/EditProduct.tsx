@@ -5,8 +5,8 @@ import {
   UPDATE_PRODUCT_ACTION,
   type ProductRecord,
 } from '@/actions/ServiceFacade';
-import { collectionError, offeredFields } from '../shared/body';
-import { productValues, type FieldRows } from '../shared/fields';
+import { collectionError, EDITED_FIELDS, offeredFields } from '../shared/body';
+import { productValues } from '../shared/fields';
 import { ProductFields } from '../shared/ProductFields';
 import { useOpenProduct } from '../shared/useOpenProduct';
 import { useProductLookups } from '../shared/useProductLookups';
@@ -28,21 +28,6 @@ import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { wait } from '@/utils';
 import { editBody } from './editBody';
-
-const FIELDS: FieldRows = [
-  'name',
-  'alt_name',
-  'group',
-  ['sku', 'barcode'],
-  'brand',
-  'condition',
-  'collections',
-  'description',
-  'notes',
-  'tax',
-  'sales',
-  'loyaltyPoint',
-];
 
 type Props = { form: 'edit' | 'editFranchisor'; id: Id };
 
@@ -101,7 +86,11 @@ function Fields({ form, product, record }: FieldsProps) {
       onSaved={close}
     >
       <PhotoStrip {...photos} />
-      <ProductFields draft={draft} lookups={{ lists, ...lookups }} fields={offeredFields(form, FIELDS)} />
+      <ProductFields
+        draft={draft}
+        lookups={{ lists, ...lookups }}
+        fields={offeredFields(form, EDITED_FIELDS)}
+      />
     </FormScreen>
   );
 }

@@ -55,30 +55,30 @@ export function productBody(
   return body;
 }
 
-const copied = [
+const common: FieldName[] = [
   'sku',
   'name',
-  'alt_name',
   'notes',
   'buyPrice',
   'marketPrice',
   'comission',
-  'maxOrder',
-  'minOrder',
+  'isComissionPercentage',
   'loyaltyPoint',
   'measurementUnit',
   'metaKeywords',
   'metaDescription',
   'description',
   'trackInventory',
+  'stockQty',
+  'lowStockAlert',
   'outStock',
   'requireShipping',
+  'weight',
   'group',
   'brand',
   'collections',
   'sellPrice',
   'sellPriceOnline',
-  'isComissionPercentage',
   'isNewRelease',
   'condition',
   'isDynamicPrice',
@@ -86,78 +86,40 @@ const copied = [
   'posHidden',
   'isReadyPublish',
   'publishDate',
-  'weight',
-  'stockQty',
-  'lowStockAlert',
-] as const satisfies FieldName[];
+];
+const copied: FieldName[] = [...common, 'alt_name', 'minOrder', 'maxOrder'];
 
-const edited: FieldName[] = [
+/** The layout of the edit form. */
+export const EDITED_FIELDS = [
   'name',
   'alt_name',
   'group',
-  'sku',
-  'barcode',
-  'collections',
+  ['sku', 'barcode'],
   'brand',
   'condition',
+  'collections',
   'description',
   'notes',
   'tax',
   'sales',
   'loyaltyPoint',
-];
+] as const;
+const edited: FieldName[] = EDITED_FIELDS.flat();
 
-/** The fields of each form, in the order in which they are sent. */
-const FORMS = {
+export type ProductFormKind = 'copy' | 'plain' | 'franchisor' | 'edit' | 'editFranchisor';
+
+const FORMS: Record<ProductFormKind, FieldName[]> = {
   copy: copied,
   plain: [...copied, 'barcode', 'qtyFastMoving', 'hasVariant', 'sameSellPrice'],
-  franchisor: [
-    'name',
-    'sellPriceOnline',
-    'sellPrice',
-    'hasVariant',
-    'group',
-    'brand',
-    'collections',
-    'measurementUnit',
-    'sku',
-    'condition',
-    'isNewRelease',
-    'description',
-    'notes',
-    'buyPrice',
-    'marketPrice',
-    'comission',
-    'isDynamicPrice',
-    'trackInventory',
-    'stockQty',
-    'lowStockAlert',
-    'outStock',
-    'requireShipping',
-    'weight',
-    'tax',
-    'loyaltyPoint',
-    'posHidden',
-    'isReadyPublish',
-    'publishDate',
-    'metaKeywords',
-    'metaDescription',
-    'isComissionPercentage',
-    'mustBuy',
-    'sellToBranch',
-    ...PRICE_LEVEL_FIELDS,
-    'sameSellPrice',
-  ],
+  franchisor: [...common, 'hasVariant', 'sameSellPrice', 'mustBuy', 'sellToBranch', ...PRICE_LEVEL_FIELDS],
   edit: edited,
   editFranchisor: edited.filter((name) => name !== 'barcode'),
-} satisfies Record<string, readonly FieldName[]>;
-
-export type ProductFormKind = keyof typeof FORMS;
+};
 
 /** Filters rows of fields down to those that a form has. */
 export const offeredFields = (form: ProductFormKind, fields: FieldRows): FieldName[][] =>
   fields.flatMap((row) => {
-    const own = [row].flat().filter((name) => (FORMS[form] as readonly FieldName[]).includes(name));
+    const own = [row].flat().filter((name) => FORMS[form].includes(name));
     return own.length ? [own] : [];
   });
 
