@@ -28,6 +28,7 @@ type Look = {
 const name = (line: Line): LineFact => [language.modGlobal.productName, line.product_name || '-'];
 const variant = (line: Line): LineFact => [language.modGlobal.variant, line.product_variant_name || '-'];
 const code = (line: Line): LineFact => [language.modProduct.skuBarcode, line.product_sku || '-'];
+const product = (line: Line) => [name(line), variant(line), code(line)];
 const quantity = (line: Line): LineFact => [language.modGlobal.qtyFW, withUnit(line.qty, line.uom_name)];
 const rack = (line: Line): LineFact => [language.modInventory.rack, line.rack];
 
@@ -36,9 +37,7 @@ const named = (line: Line) => [line.product_variant_name, line.product_sku || '-
 const incoming: Look = {
   card: (line) => [...named(line), line.qty, serialsText(line)],
   facts: (line) => [
-    name(line),
-    variant(line),
-    code(line),
+    ...product(line),
     [language.modGlobal.buyPrice, line.fnew_buy_price],
     quantity(line),
     [language.modGlobal.total, line.fnew_buy_amount],
@@ -49,9 +48,7 @@ const incoming: Look = {
 const outgoing: Look = {
   card: incoming.card,
   facts: (line) => [
-    name(line),
-    variant(line),
-    code(line),
+    ...product(line),
     [language.modGlobal.sellPrice, line.fsell_price],
     quantity(line),
     line.rack && rack(line),
@@ -61,9 +58,7 @@ const outgoing: Look = {
 const production: Look = {
   card: (line) => [...named(line), line.qty],
   facts: (line) => [
-    name(line),
-    variant(line),
-    code(line),
+    ...product(line),
     quantity(line),
     trackingOf(line).rack && rack(line),
     trackingOf(line).date && [language.modCustomer.expiryDate, line.fexpired_date || '-'],
