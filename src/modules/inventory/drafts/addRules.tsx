@@ -6,7 +6,7 @@ import {
   type DecimalValue,
   type DraftBody,
 } from '@/actions/ServiceFacade';
-import { Input, InputDate, InputTime, SwitchLabel } from '@/components/SharedComponents';
+import { Input, InputDate, InputTime, SwitchLabel, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import type { StockDocumentKind } from '../kinds';
@@ -43,15 +43,13 @@ export const freshEntry = () => ({
   time: currentTime(),
 });
 
-type FieldsProps = { entry: Entry; set: (change: Partial<Entry>) => void };
-
 type AddRules = {
   read: typeof GET_PRODUCT_VARIANT_ONLY_ACTION;
   /** Extra search params. */
   query?: object;
   keyOf: (goods: StockGoods) => string;
   textOf: (goods: StockGoods) => string;
-  fields: (props: FieldsProps) => React.ReactNode;
+  fields: (draft: Draft<Entry>) => React.ReactNode;
   body: (entry: Entry) => DraftBody;
   send?: (entry: Entry) => (typeof RULES)[StockDocumentKind]['edit'];
 };
@@ -63,13 +61,8 @@ const byUnit = {
   textOf: nameWithUnit,
 };
 
-const Rack = ({ entry, set }: FieldsProps) => (
-  <Input
-    title={language.modInventory.rack}
-    placeholder={language.modInventory.inputRack}
-    value={entry.rack}
-    onChangeText={(rack) => set({ rack })}
-  />
+const rackField = ({ text }: Draft<Entry>) => (
+  <Input title={language.modInventory.rack} placeholder={language.modInventory.inputRack} {...text('rack')} />
 );
 
 /** If any picked product tracks expiry date or rack, those fields apply to all of them. */
@@ -81,16 +74,10 @@ export const ADDING: Record<StockDocumentKind, AddRules> = {
     read: GET_PRODUCT_VARIANT_ONLY_ACTION,
     keyOf: ({ product_id }) => String(product_id),
     textOf: ({ name }) => name,
-    fields: (props) => (
+    fields: (draft) => (
       <>
-        <Input
-          decimal
-          currency
-          title={language.modGlobal.buyPrice}
-          value={props.entry.new_buy_price}
-          onChangeText={(new_buy_price) => props.set({ new_buy_price })}
-        />
-        <Rack {...props} />
+        <Input decimal currency title={language.modGlobal.buyPrice} {...draft.text('new_buy_price')} />
+        {rackField(draft)}
       </>
     ),
     body: ({ goods, qty, new_buy_price, rack }) => ({
@@ -103,10 +90,10 @@ export const ADDING: Record<StockDocumentKind, AddRules> = {
   },
   outgoing: {
     ...byUnit,
-    fields: ({ entry, set }) => (
+    fields: ({ values, set }) => (
       <SwitchLabel
         label={language.stockDraft.oldestFirst}
-        value={entry.isOldestFirst}
+        value={values.isOldestFirst}
         onSwitch={(isOldestFirst) => set({ isOldestFirst })}
       />
     ),
@@ -123,18 +110,19 @@ export const ADDING: Record<StockDocumentKind, AddRules> = {
   },
   production: {
     ...byUnit,
-    fields: (props) => {
-      const { date, rack } = trackingOf({ expired_fifo: modeOf(props.entry) });
+    fields: (draft) => {
+      const { values, set } = draft;
+      const { date, rack } = trackingOf({ expired_fifo: modeOf(values) });
       return (
         <>
           {date && (
             <InputDate
               title={language.modCustomer.expiryDate}
-              value={props.entry.expired_date}
-              onChange={(expired_date) => props.set({ expired_date })}
+              value={values.expired_date}
+              onChange={(expired_date) => set({ expired_date })}
             />
           )}
-          {rack && <Rack {...props} />}
+          {rack && rackField(draft)}
         </>
       );
     },
@@ -150,8 +138,8 @@ export const ADDING: Record<StockDocumentKind, AddRules> = {
     read: GET_PRODUCT_VARIANT_SEARCH_ACTION,
     keyOf: countKeyOf,
     textOf: ({ name }) => name,
-    fields: ({ entry, set }) => (
-      <InputTime title={language.modGlobal.time} value={entry.time} onChange={(time) => set({ time })} />
+    fields: ({ values, set }) => (
+      <InputTime title={language.modGlobal.time} value={values.time} onChange={(time) => set({ time })} />
     ),
     body: ({ goods, qty, time }) => ({ product_ids: stockCountParam(goods, qty), time }),
   },
