@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import {
   ADD_COLLECTION_PRODUCT_ACTION,
   DELETE_COLLECTION_PRODUCT_ACTION,
@@ -16,16 +17,15 @@ const actions = {
   remove: DELETE_COLLECTION_PRODUCT_ACTION,
 };
 
+type Props = Pick<ComponentProps<typeof TreeEntryForm>, 'tree' | 'entry' | 'mayDelete'>;
+
+const CollectionForm = (props: Props) => (
+  <TreeEntryForm title={language.modProduct.colName} errorOf={commaError} actions={actions} {...props} />
+);
+
 export function FormCollectionSpecial() {
   const { collections = [] } = useParams('SPECIAL_TYPE_NAVIGATOR', 'FORM_COLLECTION_SPECIAL_SCREEN');
-  return (
-    <TreeEntryForm
-      title={language.modProduct.colName}
-      errorOf={commaError}
-      actions={actions}
-      tree={collections}
-    />
-  );
+  return <CollectionForm tree={collections} />;
 }
 
 export function EditCollectionSpecial() {
@@ -34,14 +34,5 @@ export function EditCollectionSpecial() {
     'EDIT_COLLECTION_SPECIAL_SCREEN',
   );
   const may = useMay('collection');
-  return (
-    <TreeEntryForm
-      title={language.modProduct.colName}
-      errorOf={commaError}
-      actions={actions}
-      tree={collections}
-      entry={collection}
-      mayDelete={may('destroy')}
-    />
-  );
+  return <CollectionForm tree={collections} entry={collection} mayDelete={may('destroy')} />;
 }
