@@ -13,6 +13,7 @@ test.each<[string, TypedRules, string | number, string]>([
   ['1234.5678', money, 1234.56, '1,234.56'],
   ['1,234.567', money, 1234.56, '1,234.56'],
   ['1234.5678', { ...money, prefixDecimal: 10 }, 1234.5678, '1,234.5678'],
+  ['15500,5', { decimal: true, isUngrouped: true }, 15500.5, '15500.5'],
   ['2,500.99', { ...money, prefixDecimal: 0 }, 2500, '2,500.'],
   ['1250000', { ...money, maxNumber: 1000000 }, 1000000, '1,000,000'],
   ['abc', money, 0, ''],
@@ -36,6 +37,7 @@ test("the caller's value is displayed in the field's format", () => {
   expect(showValue(0, money)).toBe('0');
   expect(showValue(null, money)).toBe('');
   expect(showValue(1234, number)).toBe('1234');
+  expect(showValue('15500.50', { decimal: true, isUngrouped: true })).toBe('15500.5');
 });
 
 test('steps never lead below 0', () => {

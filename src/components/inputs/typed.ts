@@ -8,6 +8,8 @@ export type TypedRules = {
   decimal?: boolean;
   /** Decimal places of a decimal field. */
   prefixDecimal?: number;
+  /** Shows no thousands separators: typed again, the comma of "15,500" would be a decimal one. */
+  isUngrouped?: boolean;
   /** A currency prefix: this text, or the store's currency if true. */
   currency?: boolean | string;
   /** Reads "25.000" as thousands in a field that shows no `currency`. */
@@ -56,7 +58,8 @@ export function clampNumber(value: number, { minNumber, maxNumber }: TypedRules)
 export function showValue(value: TypedValue, rules: TypedRules) {
   if (value == null || value === '') return '';
   if (!rules.decimal) return String(value);
-  return toMoney(value, isMoney(rules) ? placesOf(rules) : Math.max(placesOf(rules), STORED_PLACES));
+  const shown = toMoney(value, isMoney(rules) ? placesOf(rules) : Math.max(placesOf(rules), STORED_PLACES));
+  return rules.isUngrouped ? ungroup(shown) : shown;
 }
 
 /**
@@ -93,7 +96,7 @@ export function acceptEdit(
   if (value < number) return { value, text: showValue(value, rules), keyed: typed };
   // A text that is replaced while the caret is inside it can move the caret, so regroup only at the end.
   const isKept = !isAtEnd && ungroup(typed) === plain;
-  const shown = isKept ? typed : rules.decimal ? groupThousands(plain) : plain;
+  const shown = isKept ? typed : rules.decimal && !rules.isUngrouped ? groupThousands(plain) : plain;
   return { value, text: shown, entry: next, keyed: typed };
 }
 

@@ -20,7 +20,7 @@ import { readRow } from '@/services/factories';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
-import { readNumber, toMoney } from '@/utils';
+import { toMoney } from '@/utils';
 
 export type CurrencyOption = { id: string; value: string };
 
@@ -35,20 +35,14 @@ type Props = {
   onClose: () => void;
 };
 
-type Rate = { currency: CurrencyOption; exchange_rate: string };
-
-/** Typed again, the comma of "15,500" would be a decimal one. */
-const plain = (rate: number | string) => toMoney(rate, 10).replaceAll(',', '');
+type Rate = { currency: CurrencyOption; exchange_rate: number | string };
 
 const rateOf = ({ currency_id, currency_name, exchange_rate }: StoreCurrencyRecord): Rate => ({
   currency: { id: currency_id, value: currency_name },
-  exchange_rate: plain(exchange_rate),
+  exchange_rate,
 });
 
-const rateBody = ({ currency, exchange_rate }: Rate) => ({
-  currency_id: currency.id,
-  exchange_rate: readNumber(exchange_rate),
-});
+const rateBody = ({ currency, exchange_rate }: Rate) => ({ currency_id: currency.id, exchange_rate });
 
 const saveRate = update(UPDATE_STORE_CURRENCY_ACTION, {
   read: (id: Id) => readRow(GET_CURRENCY_ACTION, id),
@@ -57,7 +51,7 @@ const saveRate = update(UPDATE_STORE_CURRENCY_ACTION, {
 });
 
 export function RateForm({ base, currencies, rate, onClose }: Props) {
-  const draft = useDraft(rate ? rateOf(rate) : { currency: base, exchange_rate: '1' });
+  const draft = useDraft(rate ? rateOf(rate) : { currency: base, exchange_rate: 1 });
   const { currency, exchange_rate } = draft.values;
 
   const save = () => (rate ? saveRate(draft, rate.id) : CREATE_STORE_CURRENCY_ACTION(rateBody(draft.values)));
@@ -78,15 +72,16 @@ export function RateForm({ base, currencies, rate, onClose }: Props) {
         />
       )}
       <Input
-        keyboardType="decimal-pad"
+        decimal
+        prefixDecimal={10}
+        isUngrouped
         title={language.exchangeRate}
         leftPlaceholder={`1 ${base.id} =`}
         rightPlaceholder={currency.id}
-        value={exchange_rate}
-        onChangeText={(typed) => draft.set({ exchange_rate: typed.replace(',', '.') })}
+        {...draft.text('exchange_rate')}
       />
       <Text style={TextStyles.regular14GreyDark}>
-        1 {base.value} = {plain(exchange_rate)} {currency.value}
+        1 {base.value} = {toMoney(exchange_rate, 10)} {currency.value}
       </Text>
       {rate && (
         <DeleteRecord
