@@ -6,7 +6,6 @@ import {
   removeByPost,
   write,
   type Prepared,
-  type ReadResult,
 } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import type { Flag, Id } from '@/state/records';
@@ -104,15 +103,13 @@ const saveBilling = write<unknown, Pick<RestoSettings, 'pos_resto_bill_before_me
   quiet,
 );
 
-const whatWasRead = <Data>({ status, data }: ReadResult<Data>) => (status ? data : undefined);
-
-/** These settings are spread over three endpoints; those that can't be read are undefined. */
+/** These settings are spread over three endpoints. */
 export async function GET_RESTO_SETTINGS_ACTION() {
   const results = await Promise.all([GET_POS_DINE_IN(), GET_POS_LOCAL_SERVER(), GET_POS_BILLING()]);
   const [dineIn, server, billing] = results;
   return {
-    status: results.some(({ status }) => status),
-    data: { dineIn: whatWasRead(dineIn), server: whatWasRead(server), billing: whatWasRead(billing) },
+    status: results.every(({ status }) => status),
+    data: { ...dineIn.data, ...server.data, ...billing.data },
   };
 }
 
