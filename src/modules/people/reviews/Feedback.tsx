@@ -35,7 +35,7 @@ export function Feedback() {
         empty={language.not_found_feedback}
         emptySearch={language.not_found_search_feedback}
         emptyPicture={IMG_NO_PRODUCT}
-        extraData={replying}
+        edited={replying}
       >
         {(review) => (
           <Review

@@ -68,24 +68,23 @@ function Reply({ review, isReplying, onReplying }: ReplyProps) {
         : UPDATE_CUSTOMER_REVIEW_ACTION({ pk: review.id, name: 'reply', value: text }),
     () => onReplying(false),
   );
+  const stop = isSending ? language.close : language.cancel;
   return (
     <Input
       value={text}
       placeholder={review.reply || language.reply}
       placeholderTextColor={review.reply ? GRAY_DARK : undefined}
-      disabled={!isReplying}
+      disabled={!isReplying || isSending}
       autoFocus={isReplying}
       onChangeText={setText}
       onEndEditing={send}
       container={styles.reply}
       rowStyle={styles.rounded}
-      renderRightComponent={() =>
-        !isSending && (
-          <Touch onPress={() => onReplying(!isReplying)} style={styles.toggle}>
-            <Text style={TextStyles.semiBoldBlueDark}>{isReplying ? language.cancel : language.edit}</Text>
-          </Touch>
-        )
-      }
+      renderRightComponent={() => (
+        <Touch onPress={() => onReplying(!isReplying)} style={styles.toggle}>
+          <Text style={TextStyles.semiBoldBlueDark}>{isReplying ? stop : language.edit}</Text>
+        </Touch>
+      )}
     />
   );
 }
