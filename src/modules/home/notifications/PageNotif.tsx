@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -7,12 +7,11 @@ import {
   Icon,
   EmptyOrError,
   SkletonView,
-  useIsScreenFocused,
+  useBackHandler,
   useMayOpen,
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { onBackKey } from '@/platform/backKey';
 import { IMG_NO_NOTIFICATION, ORANGE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { keyExtractor } from '@/utils';
 import { noticeKindOf, toReport, type SubList } from './noticeKinds';
@@ -34,18 +33,11 @@ type Props = {
 
 export function PageNotif({ data = [], loading, failed, ...props }: Props) {
   const [open, setOpen] = useState<SubList>();
-  const isFocused = useIsScreenFocused();
   const mayOpen = useMayOpen();
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
 
-  useEffect(() => {
-    if (!open || !isFocused) return undefined;
-    return onBackKey(() => {
-      setOpen(undefined);
-      return true;
-    });
-  }, [open, isFocused]);
+  useBackHandler(open !== undefined, () => setOpen(undefined));
 
   const behind = {
     lowProd: { label: language.modNotification.productLow, rows: props.dataLow },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_STAFF_ROLES_V2_ACTION, type RoleOption } from '@/actions/ServiceFacade';
 import {
@@ -14,13 +14,12 @@ import {
   EmptyOrError,
   Shadowed,
   Touch,
-  useIsScreenFocused,
+  useBackHandler,
   useRecord,
   useScreen,
 } from '@/components/SharedComponents';
 import { ROLES } from '@/constants/people';
 import { language } from '@/languages';
-import { onBackKey } from '@/platform/backKey';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { RightsGrid } from './RightsGrid';
 import { useIsRefused } from '../useIsRefused';
@@ -51,12 +50,7 @@ export function StaffRole() {
     setSearch('');
   }
 
-  const isFocused = useIsScreenFocused();
-  const goBack = useEffectEvent(() => {
-    if (rights.isChanged) discard();
-    return rights.isChanged;
-  });
-  useEffect(() => (isFocused ? onBackKey(() => goBack()) : undefined), [isFocused]);
+  useBackHandler(rights.isChanged, discard);
 
   function pick({ id }: RoleOption) {
     close();
