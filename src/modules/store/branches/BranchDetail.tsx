@@ -20,7 +20,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readRow } from '@/services/factories';
-import { pinStore } from '@/services/pinStore';
 import { changing, update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
@@ -46,13 +45,6 @@ export function BranchDetail() {
     delay: 500,
   });
 
-  async function remove() {
-    // A save would otherwise go to a branch that no longer exists.
-    const inStore = pinStore();
-    await shared.flush();
-    return inStore(() => BRANCH_DELETE_ACTION(branch.id));
-  }
-
   return (
     <Page record={record}>
       <ImageFallback uri={branch.logo} isShadow style={styles.logo} wrapperStyle={styles.centre} />
@@ -65,7 +57,7 @@ export function BranchDetail() {
       <DeleteRecord
         title={language.deleteBranch}
         question={`${language.modGlobal.deleteConfirm} ${branch.name}?`}
-        onDelete={remove}
+        onDelete={() => BRANCH_DELETE_ACTION(branch.id)}
         onDeleted={toBranches}
       />
     </Page>
