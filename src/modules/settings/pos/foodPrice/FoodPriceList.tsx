@@ -46,13 +46,7 @@ export function FoodPriceList() {
   const { color } = partnerBranding(ojek_online_food_id);
   /** Products that are added before the services were read again must get the new preset. */
   const show = (saved?: FoodMarkingService | null) =>
-    saved
-      ? services.replace(
-          all.map((one) =>
-            sameId(one.ojek_online_food_id, ojek_online_food_id) ? { ...one, ...saved } : one,
-          ),
-        )
-      : services.reload();
+    services.replace(saved && all.map((one) => (one === service ? { ...one, ...saved } : one)));
   return (
     <ListScreen
       list={list}
