@@ -6,6 +6,7 @@ import { isQuiet } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import type { CustomerBody } from './bodies/people';
 import { saveDocument } from './files';
+import type { SalesOrderRecord } from './orders';
 import type { DecimalValue, Flag, Id } from '@/state/records';
 
 export type CustomerRecord = {
@@ -127,17 +128,6 @@ export const UPDATE_CUSTOMER_REVIEW_ACTION = write<unknown, FieldChange>(
 );
 export const DELETE_CUSTOMER_REVIEW_ACTION = removeByPost('CUSTOMER_REVIEW');
 
-type CustomerOrderRow = {
-  id: Id;
-  order_no?: string | null;
-  forder_date?: string | null;
-  status?: string | null;
-  status_desc?: string | null;
-  is_paid?: Flag;
-  ftotal_amount?: string | null;
-  customer_name?: string | null;
-};
-
 type CustomerReturnRow = {
   id: Id;
   return_no?: string | null;
@@ -168,7 +158,7 @@ export type LoyaltyPointEntry = {
   balance_points?: DecimalValue | null;
 };
 
-export const GET_CUSTOMER_ORDERS_ACTION = readList<CustomerOrderRow>('CUSTOMER_ORDERS');
+export const GET_CUSTOMER_ORDERS_ACTION = readList<SalesOrderRecord>('CUSTOMER_ORDERS');
 export const GET_CUSTOMER_RETURNS_ACTION = readList<CustomerReturnRow>('CUSTOMER_RETURNS');
 export const GET_CUSTOMER_ITEMS_ACTION = readList<CustomerItemRow>('CUSTOMER_ITEMS');
 export const GET_CUSTOMER_LOYALTY_ACTION = readList<LoyaltyPointEntry>('CUSTOMER_LOYALTY');

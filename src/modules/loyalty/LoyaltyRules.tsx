@@ -103,8 +103,7 @@ export function LoyaltyRules() {
           title={language.modGlobal.point}
           minNumber={0}
           disabled={isOff}
-          value={values.lpoint_redeem_point}
-          onChangeText={(lpoint_redeem_point) => set({ lpoint_redeem_point })}
+          {...draft.text('lpoint_redeem_point')}
         />
         <ShareInput
           hasTextToggle

@@ -7,7 +7,6 @@ import { formatWithLocale, readNumber, toFlag } from '@/utils';
 /** Sent for an amount that was left empty. */
 export const NO_AMOUNT: DecimalValue = '0';
 
-export const today = () => formatWithLocale();
 export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => id).join(',');
 
 /** Published builds use the classic editor, all others the new one. */
@@ -32,9 +31,9 @@ export const periodOf = (record?: {
   no_expiry?: unknown;
   expiry_date?: string | null;
 }): ValidityPeriod => ({
-  active_date: record?.active_date ?? today(),
+  active_date: record?.active_date ?? formatWithLocale(),
   no_expiry: record ? toFlag(record.no_expiry) : 1,
-  expiry_date: record?.expiry_date || today(),
+  expiry_date: record?.expiry_date || formatWithLocale(),
 });
 
 /** A promotion would never be valid if it ended before its start, so the other date moves along. */

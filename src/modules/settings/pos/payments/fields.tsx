@@ -3,9 +3,7 @@ import { Input, RowsField, useRecord, type Draft } from '@/components/SharedComp
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 
-export type PosPaymentValues = { name: string; extra_charge_name: string; extra_charge_percent: number };
-
-export const paymentOf = (mode: Partial<PosPaymentMode>): PosPaymentValues => ({
+export const paymentOf = (mode: Partial<PosPaymentMode>) => ({
   name: mode.name ?? '',
   extra_charge_name: mode.extra_charge_name ?? '',
   extra_charge_percent: Number(mode.extra_charge_percent) || 0,
@@ -30,7 +28,7 @@ export function TypeField({ value, onChange }: TypeProps) {
   );
 }
 
-type Props = { draft: Pick<Draft<PosPaymentValues>, 'text'>; disabled?: boolean };
+type Props = { draft: Draft<ReturnType<typeof paymentOf>>; disabled?: boolean };
 
 export const PaymentFields = ({ draft, disabled }: Props) => (
   <>
