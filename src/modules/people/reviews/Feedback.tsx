@@ -5,7 +5,7 @@ import {
   type CustomerReviewRecord,
 } from '@/actions/ServiceFacade';
 import {
-  ListScreen,
+  DocumentList,
   ModalConfirmDelete,
   ModalFilter as SortSheet,
   useFilter,
@@ -14,7 +14,6 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
-import { IMG_NO_PRODUCT } from '@/theme';
 import { sameId } from '@/utils';
 import { Review } from './Review';
 
@@ -26,15 +25,11 @@ export function Feedback() {
 
   return (
     <>
-      <ListScreen
+      <DocumentList
         list={list}
-        search
-        hasBottomBar
         filter={filter}
-        count="item"
         empty={language.not_found_feedback}
         emptySearch={language.not_found_search_feedback}
-        emptyPicture={IMG_NO_PRODUCT}
         edited={replying}
       >
         {(review) => (
@@ -57,7 +52,7 @@ export function Feedback() {
             }
           />
         )}
-      </ListScreen>
+      </DocumentList>
       <ModalFilter {...filter.sheet} />
       <ModalConfirmDelete
         isVisible={leaving !== undefined}
