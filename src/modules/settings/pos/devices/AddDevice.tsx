@@ -1,19 +1,11 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { ADD_POS_DEVICE_ACTION } from '@/actions/ServiceFacade';
-import { Input, Modal, SheetForm, useDraft } from '@/components/SharedComponents';
+import { Input, SheetForm, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLUE_LIGHT2, IMG_DEVICE_EX, SPACE, TextStyles } from '@/theme';
 
-type Props = { isVisible: boolean; onClose: () => void };
-
-export const AddDevice = ({ isVisible, onClose }: Props) => (
-  <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
-    <DeviceFields onClose={onClose} />
-  </Modal>
-);
-
-function DeviceFields({ onClose }: Pick<Props, 'onClose'>) {
+export function AddDevice({ onClose }: { onClose: () => void }) {
   const draft = useDraft({ serial: '', remark: '' });
   return (
     <SheetForm

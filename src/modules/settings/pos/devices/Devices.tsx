@@ -5,6 +5,7 @@ import {
   DeleteRecord,
   Icon,
   ListScreen,
+  Modal,
   Notice,
   Row,
   useFilter,
@@ -55,7 +56,9 @@ export function Devices() {
         )}
       </ListScreen>
       <ModalFilterDevices {...filter.sheet} />
-      <AddDevice isVisible={isAdding} onClose={() => setAdding(false)} />
+      <Modal isVisible={isAdding} onClose={() => setAdding(false)} backdropOpacity={0.4}>
+        <AddDevice onClose={() => setAdding(false)} />
+      </Modal>
     </>
   );
 }
