@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReceiptTitle } from '@/actions/ServiceFacade';
 import { Icon, Input, ModalOptions, type Draft } from '@/components/SharedComponents';
-import { language, textOf } from '@/languages';
+import { language } from '@/languages';
 import { GRAY5, SPACE } from '@/theme';
 import { titles } from './fields';
 
@@ -14,6 +14,7 @@ type Props = {
 
 /** Custom labels for the receipt's fields. */
 export function TitleFields({ draft, onDone }: Props) {
+  const texts = language.modSalesReceipt;
   const [chosen, setChosen] = useState<ReceiptTitle>();
   const reset = () => {
     setChosen(undefined);
@@ -23,12 +24,12 @@ export function TitleFields({ draft, onDone }: Props) {
   };
   return (
     <View style={styles.fields}>
-      {titles.map(({ field, label, placeholder, icon }) => (
+      {titles.map(({ field, label, icon }) => (
         <View key={field} style={styles.row}>
           <View style={styles.field}>
             <Input
-              title={textOf(label)}
-              placeholder={textOf(placeholder)}
+              title={texts[label]}
+              placeholder={texts[`${label}Placeholder`]}
               renderLeftComponent={() => <Icon {...icon} size={16} color={GRAY5} container={styles.icon} />}
               returnKeyType="done"
               onSubmit={(text) => onDone(text === draft.values[field] ? {} : { [field]: text })}
@@ -48,9 +49,7 @@ export function TitleFields({ draft, onDone }: Props) {
         fitsContent
         isVisible={chosen !== undefined}
         onClose={() => setChosen(undefined)}
-        options={[
-          { option: language.modSalesReceipt.resetLabelTitle, icon: { name: 'rotate-ccw' }, handler: reset },
-        ]}
+        options={[{ option: texts.resetLabelTitle, icon: { name: 'rotate-ccw' }, handler: reset }]}
       />
     </View>
   );

@@ -29,44 +29,14 @@ export const items: { field: ReceiptItem; label: TextKey; icon: Glyph }[] = [
 ];
 
 /** The receipt's editable labels; an empty one falls back to its placeholder. */
-export const titles: { field: ReceiptTitle; label: TextKey; placeholder: TextKey; icon: Glyph }[] = [
-  {
-    field: 'customer_identity_title',
-    label: 'modSalesReceipt.buyerIdentity',
-    placeholder: 'modSalesReceipt.buyerIdentityPlaceholder',
-    icon: { name: 'map-pin' },
-  },
-  {
-    field: 'invoice_number_title',
-    label: 'modSalesReceipt.invoiceNo',
-    placeholder: 'modSalesReceipt.invoiceNoPlaceholder',
-    icon: invoice,
-  },
-  {
-    field: 'order_date_title',
-    label: 'modSalesReceipt.purchaseDate',
-    placeholder: 'modSalesReceipt.purchaseDatePlaceholder',
-    icon: calendar,
-  },
-  {
-    field: 'payment_due_date_title',
-    label: 'modSalesReceipt.dueDate',
-    placeholder: 'modSalesReceipt.dueDatePlaceholder',
-    icon: due,
-  },
-  {
-    field: 'payment_method_title',
-    label: 'modSalesReceipt.paymentMethod',
-    placeholder: 'modSalesReceipt.paymentMethodPlaceholder',
-    icon: payment,
-  },
-  {
-    field: 'total_amount_title',
-    label: 'modSalesReceipt.totalPay',
-    placeholder: 'modSalesReceipt.totalPayPlaceholder',
-    icon: total,
-  },
-];
+export const titles = [
+  { field: 'customer_identity_title', label: 'buyerIdentity', icon: { name: 'map-pin' } },
+  { field: 'invoice_number_title', label: 'invoiceNo', icon: invoice },
+  { field: 'order_date_title', label: 'purchaseDate', icon: calendar },
+  { field: 'payment_due_date_title', label: 'dueDate', icon: due },
+  { field: 'payment_method_title', label: 'paymentMethod', icon: payment },
+  { field: 'total_amount_title', label: 'totalPay', icon: total },
+] as const;
 
 export const readTitles = (record: SalesReceiptSetting = {}) =>
   Object.fromEntries(RECEIPT_TITLES.map((field) => [field, record[field] ?? ''])) as Record<
