@@ -38,14 +38,13 @@ export function StaffRole() {
   const role = options.find(({ id }) => id === chosen) ?? options[0];
   const [search, setSearch] = useState('');
   const rights = useRoleRights(role, () => setSearch(''));
-  const [dialog, setDialog] = useState<'role' | 'reset'>();
-  const [isMenuOpen, setMenuOpen] = useState(false);
-  const close = () => setDialog(undefined);
+  const [open, setOpen] = useState<'menu' | 'role' | 'reset'>();
+  const close = () => setOpen(undefined);
   const { sideMargin } = useScreen();
   const isLocked = useIsRefused('staff_privilage')('update');
 
   function discard() {
-    setMenuOpen(false);
+    close();
     rights.discard();
     setSearch('');
   }
@@ -53,7 +52,6 @@ export function StaffRole() {
   useBackHandler(rights.isChanged, discard);
 
   function pick({ id }: RoleOption) {
-    close();
     discard();
     if (id === role?.id) void rights.record.reload();
     else setChosen(id);
@@ -73,23 +71,23 @@ export function StaffRole() {
           <Text role="heading" style={[TextStyles.bold2, styles.grows]}>
             {language.modGlobal.employeeRole}
           </Text>
-          {!isLocked && <Icon name="more-vertical" label="menu" onPress={() => setMenuOpen(!isMenuOpen)} />}
+          {!isLocked && (
+            <Icon
+              name="more-vertical"
+              label="menu"
+              onPress={() => setOpen(open === 'menu' ? undefined : 'menu')}
+            />
+          )}
         </View>
-        {isMenuOpen && (
+        {open === 'menu' && (
           <Shadowed style={styles.menu}>
-            <Touch
-              onPress={() => {
-                setMenuOpen(false);
-                setDialog('reset');
-              }}
-              style={styles.entry}
-            >
+            <Touch onPress={() => setOpen('reset')} style={styles.entry}>
               <Icon name="rotate-ccw" size={16} container={styles.icon} />
               <Text style={TextStyles.semiBold}>{language.modSetting.restoreDefault}</Text>
             </Touch>
           </Shadowed>
         )}
-        <Touch onPress={() => setDialog('role')} style={styles.role}>
+        <Touch onPress={() => setOpen('role')} style={styles.role}>
           <Icon name="user" color={WHITE} />
           <Text numberOfLines={1} style={[TextStyles.bold1White, styles.grows]}>
             {role.name}
@@ -120,12 +118,12 @@ export function StaffRole() {
       )}
       <ModalOptions
         fitsContent
-        isVisible={dialog === 'role'}
+        isVisible={open === 'role'}
         onClose={close}
         options={options.map((option) => ({ option: option.name, handler: () => pick(option) }))}
       />
       <ModalConfirm
-        isVisible={dialog === 'reset'}
+        isVisible={open === 'reset'}
         onClose={close}
         onConfirm={() => void rights.reset()}
         text={`${ask} “${role.name}” ${askEnd}`}
