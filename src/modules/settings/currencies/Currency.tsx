@@ -63,7 +63,7 @@ export function Currency() {
         {(rate) => <RateCard rate={rate} onPress={() => setOpen({ isVisible: true, rate })} />}
       </ListScreen>
       <Modal place="bottom" isVisible={open.isVisible} onClose={close} backdropOpacity={0.4}>
-        <RateForm base={base} currencies={currencies} rate={open.rate} onClose={close} />
+        <RateForm key={open.rate?.id} base={base} currencies={currencies} rate={open.rate} onClose={close} />
       </Modal>
     </>
   );
