@@ -30,3 +30,18 @@ export function PickerField({ kind, isTyped, title, ...props }: Props) {
     <PickField {...field} action={picker.read} query={picker.dialogQuery} />
   );
 }
+
+type ListProps<List extends string> = Omit<Props, 'picked' | 'onPick'> & {
+  list: List;
+  values: Record<List, Named[]>;
+  set: (change: Partial<Record<List, Named[]>>) => void;
+};
+
+/** Picks the rows of one of a form's lists. */
+export const ListField = <List extends string>({ list, values, set, ...field }: ListProps<List>) => (
+  <PickerField
+    {...field}
+    picked={values[list]}
+    onPick={(picked) => set({ [list]: picked } as Partial<Record<List, Named[]>>)}
+  />
+);

@@ -13,7 +13,7 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { NO_AMOUNT, targetsOf, withPeriod, type ValidityPeriod, type Share } from './discount';
-import { PickerField } from './PickerField';
+import { ListField } from './PickerField';
 
 type FieldsOf<Values extends object> = {
   values: Values;
@@ -99,12 +99,8 @@ type Customers = {
   valid_customers: Named[];
 };
 
-export function CustomersSection({
-  values,
-  set,
-  disabled,
-  isTyped,
-}: FieldsOf<Customers> & { isTyped?: boolean }) {
+export function CustomersSection(fields: FieldsOf<Customers> & { isTyped?: boolean }) {
+  const { values, set, disabled } = fields;
   const { forWhom, allCustomers } = language.promotions;
   return (
     <FormSection title={forWhom} icon={{ name: 'users' }}>
@@ -116,20 +112,8 @@ export function CustomersSection({
       />
       {values.valid_for_all_customers === 0 && (
         <>
-          <PickerField
-            isTyped={isTyped}
-            kind="customerTypes"
-            disabled={disabled}
-            picked={values.valid_customer_types}
-            onPick={(valid_customer_types) => set({ valid_customer_types })}
-          />
-          <PickerField
-            isTyped={isTyped}
-            kind="customers"
-            disabled={disabled}
-            picked={values.valid_customers}
-            onPick={(valid_customers) => set({ valid_customers })}
-          />
+          <ListField {...fields} kind="customerTypes" list="valid_customer_types" />
+          <ListField {...fields} kind="customers" list="valid_customers" />
         </>
       )}
     </FormSection>

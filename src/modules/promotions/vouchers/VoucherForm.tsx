@@ -22,8 +22,7 @@ import {
   PeriodFields,
   useTargets,
 } from '../fields';
-import { PickerField } from '../PickerField';
-import type { PickerName } from '../pickers';
+import { ListField } from '../PickerField';
 import { newCode, voucherOf, type VoucherValues } from './voucher';
 
 type Props = {
@@ -35,10 +34,6 @@ type Props = {
   children?: ReactNode;
 };
 
-type Lists = {
-  [Name in keyof VoucherValues]: VoucherValues[Name] extends unknown[] ? Name : never;
-}[keyof VoucherValues];
-
 export function VoucherForm({ data, record, onSave, isLocked, children }: Props) {
   const draft = useDraft(voucherOf(data));
   const { values, set } = draft;
@@ -46,14 +41,6 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
   const shared = { values, set, disabled: isLocked };
   const { promotions, modGlobal } = language;
 
-  const picks = (list: Lists, of: PickerName) => (
-    <PickerField
-      kind={of}
-      picked={values[list]}
-      onPick={(picked) => set({ [list]: picked })}
-      disabled={isLocked}
-    />
-  );
   const flag = (name: keyof VoucherValues) => ({ ...draft.flag(name), disabled: isLocked });
 
   return (
@@ -112,14 +99,16 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
         <SwitchLabel label={promotions.allProducts} {...flag('valid_for_all_products')} />
         {values.valid_for_all_products === 0 && (
           <>
-            {picks('valid_products', 'products')}
-            {picks('valid_product_groups', 'groups')}
+            <ListField {...shared} kind="products" list="valid_products" />
+            <ListField {...shared} kind="groups" list="valid_product_groups" />
           </>
         )}
         <SwitchLabel label={promotions.allBrands} {...flag('valid_for_all_brands')} />
-        {values.valid_for_all_brands === 0 && picks('valid_brands', 'brands')}
+        {values.valid_for_all_brands === 0 && <ListField {...shared} kind="brands" list="valid_brands" />}
         <SwitchLabel label={promotions.allPackets} {...flag('valid_for_all_product_combos')} />
-        {values.valid_for_all_product_combos === 0 && picks('valid_product_combos', 'combos')}
+        {values.valid_for_all_product_combos === 0 && (
+          <ListField {...shared} kind="combos" list="valid_product_combos" />
+        )}
       </FormSection>
       <CustomersSection {...shared} />
       {children}
