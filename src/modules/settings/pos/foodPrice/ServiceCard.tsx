@@ -29,7 +29,7 @@ type Props = {
   service: FoodMarkingService;
   /** All delivery services, as targets for copying the products. */
   all: FoodMarkingService[];
-  onSaved: (service?: FoodMarkingService | null) => unknown;
+  onSaved: (service?: FoodMarkingService | null) => void;
   /** Undefined while there are no products. */
   onChangePrices?: () => void;
 };
@@ -134,7 +134,7 @@ export function ServiceCard({ service, all, onSaved, onChangePrices }: Props) {
         onChange={preset.set}
         onSave={async () => {
           const result = await savePreset(preset, service);
-          if (result.status) await onSaved(result.data);
+          if (result.status) onSaved(result.data);
           return result;
         }}
       />
