@@ -1,6 +1,4 @@
-import type { dialogs as Source } from '../en/dialogs';
-
-export const dialogs: typeof Source = {
+export const dialogs = {
   otpCode: '验证码',
   my_position: '我的位置',
 };

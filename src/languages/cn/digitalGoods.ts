@@ -1,6 +1,4 @@
-import type { digitalGoods as Source } from '../en/digitalGoods';
-
-export const digitalGoods: typeof Source = {
+export const digitalGoods = {
   bankAndProof: '请选择银行并添加付款凭证',
   belowZero: '减价幅度超过了成本价',
   billedTo: '付款方',

@@ -1,6 +1,4 @@
-import type { emptyLists as Source } from '../en/emptyLists';
-
-export const emptyLists: typeof Source = {
+export const emptyLists = {
   openOrders: '没有未完成的订单',
   completedOrders: '没有已完成的订单',
   cancelledOrders: '没有已取消的订单',

@@ -1,6 +1,4 @@
-import type { franchisor as english } from '../en/franchisor';
-
-export const franchisor: typeof english = {
+export const franchisor = {
   cancelledOrders: '已取消的交易',
   confirmChange: '已有一项条款变更将于下月生效。保存后会将其替换。是否继续？',
   downloadReports: '下载报表',

@@ -1,6 +1,4 @@
-import type { headings as Source } from '../en/headings';
-
-export const headings: typeof Source = {
+export const headings = {
   addBrand: '添加品牌',
   addIngredient: '添加原料',
   addNote: '添加备注',

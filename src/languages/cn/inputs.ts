@@ -1,6 +1,4 @@
-import type { inputs as Source } from '../en/inputs';
-
-export const inputs: typeof Source = {
+export const inputs = {
   increase: '增加',
   decrease: '减少',
   show_text: '显示文字',

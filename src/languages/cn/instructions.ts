@@ -1,6 +1,4 @@
-import type { instructions as Source } from '../en/instructions';
-
-export const instructions: typeof Source = {
+export const instructions = {
   facebook_app_intruction_1: '登录 Facebook',
   facebook_app_intruction_1_desc: '打开 developers.facebook.com，用您的 Facebook 账户登录。',
   facebook_app_intruction_2: '注册为开发者',

@@ -1,6 +1,4 @@
-import type { kit as Source } from '../en/kit';
-
-export const kit: typeof Source = {
+export const kit = {
   tryAgain: '重试',
   loadFailed: '加载失败。',
   reloadFailed: '刷新失败，内容可能已过期。',

@@ -1,6 +1,4 @@
-import type { marketplaces as Source } from '../en/marketplaces';
-
-export const marketplaces: typeof Source = {
+export const marketplaces = {
   options: '更多平台操作',
   orders: '个订单',
   sync_order: '更新订单',

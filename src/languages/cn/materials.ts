@@ -1,6 +1,4 @@
-import type { materials as Source } from '../en/materials';
-
-export const materials: typeof Source = {
+export const materials = {
   addFile: '添加文件',
   addImage: '添加图片',
   addLink: '添加链接',

@@ -1,5 +1,3 @@
-import type { modAccounting as Source } from '../en/modAccounting';
-
-export const modAccounting: typeof Source = {
+export const modAccounting = {
   availableWeb: '仅在网页版提供',
 };

@@ -1,6 +1,4 @@
-import type { modAttend as Source } from '../en/modAttend';
-
-export const modAttend: typeof Source = {
+export const modAttend = {
   endTime: '结束时间',
   exportAttendance: '导出考勤',
   lookupFailed: '无法查询该位置。',

@@ -1,6 +1,4 @@
-import type { modCustomer as Source } from '../en/modCustomer';
-
-export const modCustomer: typeof Source = {
+export const modCustomer = {
   expiryDate: '到期日',
   depositBalance: '储值余额',
   expired: '已过期',

@@ -1,6 +1,4 @@
-import type { modDashboard as Source } from '../en/modDashboard';
-
-export const modDashboard: typeof Source = {
+export const modDashboard = {
   noChartData: '暂无数据',
   previousSale: '上期销售',
   productsSold: '售出商品',

@@ -1,6 +1,4 @@
-import type { modDeposit as Source } from '../en/modDeposit';
-
-export const modDeposit: typeof Source = {
+export const modDeposit = {
   addDepo: '添加储值',
   changeDepo: '编辑储值',
   combineDepoWarn: '新储值会加到顾客现有的余额中。',

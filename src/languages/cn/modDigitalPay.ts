@@ -1,6 +1,4 @@
-import type { modDigitalPay as Source } from '../en/modDigitalPay';
-
-export const modDigitalPay: typeof Source = {
+export const modDigitalPay = {
   activateEwallet: '开通电子钱包',
   activateOther: '开通数字支付，让顾客按喜欢的方式付款。',
   activateQris: '开通 QRIS',

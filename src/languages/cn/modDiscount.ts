@@ -1,6 +1,4 @@
-import type { modDiscount as Source } from '../en/modDiscount';
-
-export const modDiscount: typeof Source = {
+export const modDiscount = {
   addDisc: '添加折扣',
   addDiscCoup: '添加优惠券',
   copyDisc: '复制折扣',

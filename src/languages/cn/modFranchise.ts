@@ -1,6 +1,4 @@
-import type { modFranchise as Source } from '../en/modFranchise';
-
-export const modFranchise: typeof Source = {
+export const modFranchise = {
   addOutlet: '添加门店',
   cantChangeFranchisee: '加盟商不能修改',
   cogsOther: '销货成本及其他',

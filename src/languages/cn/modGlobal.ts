@@ -1,6 +1,4 @@
-import type { modGlobal as Source } from '../en/modGlobal';
-
-export const modGlobal: typeof Source = {
+export const modGlobal = {
   accName: '开户人姓名',
   accNumber: '账号',
   accNumber2: '账号',

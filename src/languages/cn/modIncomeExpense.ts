@@ -1,6 +1,4 @@
-import type { modIncomeExpense as Source } from '../en/modIncomeExpense';
-
-export const modIncomeExpense: typeof Source = {
+export const modIncomeExpense = {
   changeExpense: '编辑支出',
   changeIncome: '编辑收入',
   confirmDeleteExpenseTrans: '删除这笔支出吗？',

@@ -1,6 +1,4 @@
-import type { modInventory as Source } from '../en/modInventory';
-
-export const modInventory: typeof Source = {
+export const modInventory = {
   actualQty: '实际数量',
   addIncomeStock: '添加入库',
   additionalCapital: '追加资本',

@@ -1,6 +1,4 @@
-import type { modMarketplace as Source } from '../en/modMarketplace';
-
-export const modMarketplace: typeof Source = {
+export const modMarketplace = {
   accBookPhoto: '存折照片',
   acceptedInteg: ['您的', '申请已通过'],
   addAddOn: '添加附加项',

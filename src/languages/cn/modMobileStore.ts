@@ -1,6 +1,4 @@
-import type { modMobileStore as Source } from '../en/modMobileStore';
-
-export const modMobileStore: typeof Source = {
+export const modMobileStore = {
   activeTheme: '当前主题',
   add: '添加',
   addBanner: '添加横幅',

@@ -1,6 +1,4 @@
-import type { modNotification as Source } from '../en/modNotification';
-
-export const modNotification: typeof Source = {
+export const modNotification = {
   noNotifYet: '暂无通知',
   productLow: '个商品库存偏低',
   productOutOfStock: '个商品缺货',

@@ -1,6 +1,4 @@
-import type { modOnlineOrder as Source } from '../en/modOnlineOrder';
-
-export const modOnlineOrder: typeof Source = {
+export const modOnlineOrder = {
   activateHour: '这天营业',
   addCloseDate: '添加休息日',
   addMore: '再加一个时间',

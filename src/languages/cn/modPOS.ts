@@ -1,6 +1,4 @@
-import type { modPOS as Source } from '../en/modPOS';
-
-export const modPOS: typeof Source = {
+export const modPOS = {
   appliedAddingP: '新价格按原价计算。',
   changePrice: '更改价格',
   markdownPrice: '降价',

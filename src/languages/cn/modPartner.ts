@@ -1,6 +1,4 @@
-import type { modPartner as Source } from '../en/modPartner';
-
-export const modPartner: typeof Source = {
+export const modPartner = {
   alrDisbursed: '已发放',
   makeSurePass: '请确保资料与您的存折一致。',
   registeredOn: '注册于',

@@ -1,6 +1,4 @@
-import type { modProduct as Source } from '../en/modProduct';
-
-export const modProduct: typeof Source = {
+export const modProduct = {
   addAddOn: '添加附加项',
   addCollection: '添加系列',
   addGroupLookBook: '添加画册分组',

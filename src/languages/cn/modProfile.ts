@@ -1,6 +1,4 @@
-import type { modProfile as Source } from '../en/modProfile';
-
-export const modProfile: typeof Source = {
+export const modProfile = {
   ktpPhoto: '身份证照片',
   npwpPhoto: '税卡照片',
 };

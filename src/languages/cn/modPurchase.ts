@@ -1,6 +1,4 @@
-import type { modPurchase as Source } from '../en/modPurchase';
-
-export const modPurchase: typeof Source = {
+export const modPurchase = {
   attachment: '附件',
   notFoundOpenOrder: ['订单', '没有找到'],
   totalBilled: '账单总额',

@@ -1,6 +1,4 @@
-import type { modSalesReceipt as Source } from '../en/modSalesReceipt';
-
-export const modSalesReceipt: typeof Source = {
+export const modSalesReceipt = {
   address: '地址',
   buyerIdentity: '买家信息',
   buyerIdentityPlaceholder: '致',

@@ -1,6 +1,4 @@
-import type { modSetting as Source } from '../en/modSetting';
-
-export const modSetting: typeof Source = {
+export const modSetting = {
   agreement: '授权后，Zemtak 客服可以打开您店铺的数据来帮助您。',
   chooseDuration: '授权多久？',
   confirmDeletePoint: '删除这个奖励吗？',

@@ -1,6 +1,4 @@
-import type { modSettlement as Source } from '../en/modSettlement';
-
-export const modSettlement: typeof Source = {
+export const modSettlement = {
   addBankDesc: '添加银行账户以接收线上付款',
   addendumDesc: '更换银行账户请按以下步骤操作：',
   addendumEx: '查看示例',

@@ -1,6 +1,4 @@
-import type { modSite as Source } from '../en/modSite';
-
-export const modSite: typeof Source = {
+export const modSite = {
   activUniqC: '启用唯一码',
   alias: '显示名称',
   bankAccNo: '账号',

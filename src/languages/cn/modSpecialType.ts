@@ -1,6 +1,4 @@
-import type { modSpecialType as Source } from '../en/modSpecialType';
-
-export const modSpecialType: typeof Source = {
+export const modSpecialType = {
   addFeatured: '添加推荐商品',
   addNewRelease: '添加新品',
   addOutOfStock: '添加缺货商品',

@@ -1,6 +1,4 @@
-import type { payments as Source } from '../en/payments';
-
-export const payments: typeof Source = {
+export const payments = {
   cash: '现金',
   noPartnerStores: '还没有店铺通过您的链接加入。分享链接，赚取佣金。',
   partnerStores: '通过您加入的店铺',

@@ -1,6 +1,4 @@
-import type { productDetail as Source } from '../en/productDetail';
-
-export const productDetail: typeof Source = {
+export const productDetail = {
   isComing: '尚未上架',
   isOut: '已上架',
   labels: '标签',

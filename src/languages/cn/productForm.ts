@@ -1,6 +1,4 @@
-import type { productForm as Source } from '../en/productForm';
-
-export const productForm: typeof Source = {
+export const productForm = {
   addPhoto: '添加照片',
   barcode: '条码',
   condition: '成色',

@@ -1,6 +1,4 @@
-import type { purchases as Source } from '../en/purchases';
-
-export const purchases: typeof Source = {
+export const purchases = {
   cancel: '取消此采购',
   cancelQuestion: '取消此采购？取消后将无法再修改。',
   cancelReturn: '取消此退货',

@@ -1,6 +1,4 @@
-import type { salesOrder as Source } from '../en/salesOrder';
-
-export const salesOrder: typeof Source = {
+export const salesOrder = {
   cancel: '取消此订单',
   cancelQuestion: '取消此订单？顾客将不会收到商品。',
   completeReturnQuestion: '货品已退回店铺吗？完成后退货单将无法再修改。',

@@ -1,6 +1,4 @@
-import type { sections as Source } from '../en/sections';
-
-export const sections: typeof Source = {
+export const sections = {
   brands: '品牌',
   categories: '分类',
   customers: '顾客',

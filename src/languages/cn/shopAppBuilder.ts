@@ -1,6 +1,4 @@
-import type { shopAppBuilder as Source } from '../en/shopAppBuilder';
-
-export const shopAppBuilder: typeof Source = {
+export const shopAppBuilder = {
   thumbnail: '画册封面图',
   highlightMenuEntry: '精选商品',
   bannerTitle: '横幅标题',

@@ -1,6 +1,4 @@
-import type { stockDraft as english } from '../en/stockDraft';
-
-export const stockDraft: typeof english = {
+export const stockDraft = {
   addFromList: '商品列表',
   barcode: '条码',
   cancel: '取消单据',

@@ -1,6 +1,4 @@
-import type { webShop as Source } from '../en/webShop';
-
-export const webShop: typeof Source = {
+export const webShop = {
   background: '背景',
   favicon: '网站图标',
   homePage: '首页显示',

@@ -1,6 +1,4 @@
-import type { dialogs as Source } from '../en/dialogs';
-
-export const dialogs: typeof Source = {
+export const dialogs = {
   otpCode: 'Kode verifikasi',
   my_position: 'Lokasi saya',
 };

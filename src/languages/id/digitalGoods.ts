@@ -1,6 +1,4 @@
-import type { digitalGoods as Source } from '../en/digitalGoods';
-
-export const digitalGoods: typeof Source = {
+export const digitalGoods = {
   bankAndProof: 'Pilih bank dan tambahkan bukti pembayaran',
   belowZero: 'Potongan harga melebihi harga modal',
   billedTo: 'Kepada',

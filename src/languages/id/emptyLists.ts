@@ -1,6 +1,4 @@
-import type { emptyLists as Source } from '../en/emptyLists';
-
-export const emptyLists: typeof Source = {
+export const emptyLists = {
   openOrders: 'Tidak ada pesanan berjalan',
   completedOrders: 'Tidak ada pesanan selesai',
   cancelledOrders: 'Tidak ada pesanan yang dibatalkan',

@@ -1,3 +1,1 @@
-import type { finder as Source } from '../en/finder';
-
-export const finder: typeof Source = { order_need_process: 'Perlu diproses' };
+export const finder = { order_need_process: 'Perlu diproses' };

@@ -1,6 +1,4 @@
-import type { franchisor as english } from '../en/franchisor';
-
-export const franchisor: typeof english = {
+export const franchisor = {
   cancelledOrders: 'Transaksi dibatalkan',
   confirmChange:
     'Sudah ada perubahan ketentuan yang menunggu bulan depan. Menyimpan akan menggantikannya. Lanjutkan?',

@@ -1,6 +1,4 @@
-import type { headings as Source } from '../en/headings';
-
-export const headings: typeof Source = {
+export const headings = {
   addBrand: 'Tambah merek',
   addIngredient: 'Tambah bahan',
   addNote: 'Tambah catatan',

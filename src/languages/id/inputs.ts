@@ -1,6 +1,4 @@
-import type { inputs as Source } from '../en/inputs';
-
-export const inputs: typeof Source = {
+export const inputs = {
   increase: 'Tambah',
   decrease: 'Kurangi',
   show_text: 'Tampilkan teks',

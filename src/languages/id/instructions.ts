@@ -1,6 +1,4 @@
-import type { instructions as Source } from '../en/instructions';
-
-export const instructions: typeof Source = {
+export const instructions = {
   facebook_app_intruction_1: 'Masuk ke Facebook',
   facebook_app_intruction_1_desc: 'Buka developers.facebook.com dan masuk dengan akun Facebook Anda.',
   facebook_app_intruction_2: 'Daftar sebagai developer',

@@ -1,6 +1,4 @@
-import type { kit as Source } from '../en/kit';
-
-export const kit: typeof Source = {
+export const kit = {
   tryAgain: 'Coba lagi',
   loadFailed: 'Data ini gagal dimuat.',
   reloadFailed: 'Data ini gagal diperbarui dan mungkin sudah berubah.',

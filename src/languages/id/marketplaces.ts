@@ -1,6 +1,4 @@
-import type { marketplaces as Source } from '../en/marketplaces';
-
-export const marketplaces: typeof Source = {
+export const marketplaces = {
   options: 'Opsi lainnya',
   orders: 'pesanan',
   sync_order: 'Perbarui pesanan',

@@ -1,6 +1,4 @@
-import type { materials as Source } from '../en/materials';
-
-export const materials: typeof Source = {
+export const materials = {
   addFile: 'Tambah file',
   addImage: 'Tambah gambar',
   addLink: 'Tambah link',

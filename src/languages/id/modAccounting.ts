@@ -1,5 +1,3 @@
-import type { modAccounting as Source } from '../en/modAccounting';
-
-export const modAccounting: typeof Source = {
+export const modAccounting = {
   availableWeb: 'Tersedia di web',
 };

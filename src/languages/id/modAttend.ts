@@ -1,6 +1,4 @@
-import type { modAttend as Source } from '../en/modAttend';
-
-export const modAttend: typeof Source = {
+export const modAttend = {
   endTime: 'Jam selesai',
   exportAttendance: 'Ekspor absensi',
   lookupFailed: 'Lokasi ini gagal dicari.',

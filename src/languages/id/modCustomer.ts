@@ -1,6 +1,4 @@
-import type { modCustomer as Source } from '../en/modCustomer';
-
-export const modCustomer: typeof Source = {
+export const modCustomer = {
   expiryDate: 'Tanggal kedaluwarsa',
   depositBalance: 'Saldo deposit',
   expired: 'Hangus',

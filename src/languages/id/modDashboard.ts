@@ -1,6 +1,4 @@
-import type { modDashboard as Source } from '../en/modDashboard';
-
-export const modDashboard: typeof Source = {
+export const modDashboard = {
   noChartData: 'Belum ada data untuk ditampilkan',
   previousSale: 'Penjualan sebelumnya',
   productsSold: 'Produk terjual',

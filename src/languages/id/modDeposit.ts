@@ -1,6 +1,4 @@
-import type { modDeposit as Source } from '../en/modDeposit';
-
-export const modDeposit: typeof Source = {
+export const modDeposit = {
   addDepo: 'Tambah deposit',
   changeDepo: 'Ubah deposit',
   combineDepoWarn: 'Deposit baru akan ditambahkan ke saldo deposit yang masih dimiliki pelanggan.',

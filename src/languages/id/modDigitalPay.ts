@@ -1,6 +1,4 @@
-import type { modDigitalPay as Source } from '../en/modDigitalPay';
-
-export const modDigitalPay: typeof Source = {
+export const modDigitalPay = {
   activateEwallet: 'Aktifkan e-wallet',
   activateOther: 'Aktifkan pembayaran digital supaya pelanggan bebas memilih cara bayar.',
   activateQris: 'Aktifkan QRIS',

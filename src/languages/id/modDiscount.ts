@@ -1,6 +1,4 @@
-import type { modDiscount as Source } from '../en/modDiscount';
-
-export const modDiscount: typeof Source = {
+export const modDiscount = {
   addDisc: 'Tambah diskon',
   addDiscCoup: 'Tambah voucher diskon',
   copyDisc: 'Salin diskon',

@@ -1,6 +1,4 @@
-import type { modFranchise as Source } from '../en/modFranchise';
-
-export const modFranchise: typeof Source = {
+export const modFranchise = {
   addOutlet: 'Tambah outlet',
   cantChangeFranchisee: 'Tidak bisa diubah oleh franchisee',
   cogsOther: 'HPP dan lainnya',

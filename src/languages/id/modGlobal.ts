@@ -1,6 +1,4 @@
-import type { modGlobal as Source } from '../en/modGlobal';
-
-export const modGlobal: typeof Source = {
+export const modGlobal = {
   accName: 'Nama pemilik rekening',
   accNumber: 'Nomor rekening',
   accNumber2: 'Nomor rekening',

@@ -1,6 +1,4 @@
-import type { modIncomeExpense as Source } from '../en/modIncomeExpense';
-
-export const modIncomeExpense: typeof Source = {
+export const modIncomeExpense = {
   changeExpense: 'Ubah pengeluaran',
   changeIncome: 'Ubah pemasukan',
   confirmDeleteExpenseTrans: 'Hapus pengeluaran ini?',

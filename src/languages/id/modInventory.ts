@@ -1,6 +1,4 @@
-import type { modInventory as Source } from '../en/modInventory';
-
-export const modInventory: typeof Source = {
+export const modInventory = {
   actualQty: 'Jumlah fisik',
   addIncomeStock: 'Tambah stok masuk',
   additionalCapital: 'Tambahan modal',

@@ -1,6 +1,4 @@
-import type { modMarketplace as Source } from '../en/modMarketplace';
-
-export const modMarketplace: typeof Source = {
+export const modMarketplace = {
   accBookPhoto: 'Foto buku tabungan',
   acceptedInteg: ['Pengajuan', 'Anda sudah disetujui'],
   addAddOn: 'Tambah add-on',

@@ -1,6 +1,4 @@
-import type { modMobileStore as Source } from '../en/modMobileStore';
-
-export const modMobileStore: typeof Source = {
+export const modMobileStore = {
   activeTheme: 'Tema aktif',
   add: 'Tambah',
   addBanner: 'Tambah banner',

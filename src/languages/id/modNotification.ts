@@ -1,6 +1,4 @@
-import type { modNotification as Source } from '../en/modNotification';
-
-export const modNotification: typeof Source = {
+export const modNotification = {
   noNotifYet: 'Belum ada notifikasi',
   productLow: 'produk menipis',
   productOutOfStock: 'produk habis',

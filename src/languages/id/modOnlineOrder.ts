@@ -1,6 +1,4 @@
-import type { modOnlineOrder as Source } from '../en/modOnlineOrder';
-
-export const modOnlineOrder: typeof Source = {
+export const modOnlineOrder = {
   activateHour: 'Buka pada hari tersebut',
   addCloseDate: 'Tambah tanggal tutup',
   addMore: 'Tambah waktu lain',

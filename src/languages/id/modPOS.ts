@@ -1,6 +1,4 @@
-import type { modPOS as Source } from '../en/modPOS';
-
-export const modPOS: typeof Source = {
+export const modPOS = {
   appliedAddingP: 'Harga baru dihitung dari harga normal.',
   changePrice: 'Ubah harga',
   markdownPrice: 'Turunkan harga',

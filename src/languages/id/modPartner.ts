@@ -1,6 +1,4 @@
-import type { modPartner as Source } from '../en/modPartner';
-
-export const modPartner: typeof Source = {
+export const modPartner = {
   alrDisbursed: 'Sudah cair',
   makeSurePass: 'Pastikan data sesuai dengan buku tabungan Anda.',
   registeredOn: 'Terdaftar pada',

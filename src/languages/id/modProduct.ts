@@ -1,6 +1,4 @@
-import type { modProduct as Source } from '../en/modProduct';
-
-export const modProduct: typeof Source = {
+export const modProduct = {
   addAddOn: 'Tambah add-on',
   addCollection: 'Tambah koleksi',
   addGroupLookBook: 'Tambah grup lookbook',

@@ -1,6 +1,4 @@
-import type { modProfile as Source } from '../en/modProfile';
-
-export const modProfile: typeof Source = {
+export const modProfile = {
   ktpPhoto: 'Foto KTP',
   npwpPhoto: 'Foto NPWP',
 };

@@ -1,6 +1,4 @@
-import type { modPurchase as Source } from '../en/modPurchase';
-
-export const modPurchase: typeof Source = {
+export const modPurchase = {
   attachment: 'Lampiran',
   notFoundOpenOrder: ['Pesanan', 'tidak ditemukan'],
   totalBilled: 'Total tagihan',

@@ -1,6 +1,4 @@
-import type { modSalesReceipt as Source } from '../en/modSalesReceipt';
-
-export const modSalesReceipt: typeof Source = {
+export const modSalesReceipt = {
   address: 'Alamat',
   buyerIdentity: 'Identitas pembeli',
   buyerIdentityPlaceholder: 'Kepada Yth.',

@@ -1,6 +1,4 @@
-import type { modSetting as Source } from '../en/modSetting';
-
-export const modSetting: typeof Source = {
+export const modSetting = {
   agreement: 'Dengan akses ini, tim support Zemtak bisa membuka data toko untuk membantu Anda.',
   chooseDuration: 'Berapa lama?',
   confirmDeletePoint: 'Hapus hadiah ini?',

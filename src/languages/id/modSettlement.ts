@@ -1,6 +1,4 @@
-import type { modSettlement as Source } from '../en/modSettlement';
-
-export const modSettlement: typeof Source = {
+export const modSettlement = {
   addBankDesc: 'Tambahkan rekening bank untuk menerima pembayaran online',
   addendumDesc: 'Ikuti langkah berikut untuk mengganti rekening bank:',
   addendumEx: 'Lihat contoh',

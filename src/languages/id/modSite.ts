@@ -1,6 +1,4 @@
-import type { modSite as Source } from '../en/modSite';
-
-export const modSite: typeof Source = {
+export const modSite = {
   activUniqC: 'Aktifkan kode unik',
   alias: 'Nama tampilan',
   bankAccNo: 'Nomor rekening',

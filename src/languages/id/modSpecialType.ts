@@ -1,6 +1,4 @@
-import type { modSpecialType as Source } from '../en/modSpecialType';
-
-export const modSpecialType: typeof Source = {
+export const modSpecialType = {
   addFeatured: 'Tambah produk unggulan',
   addNewRelease: 'Tambah produk terbaru',
   addOutOfStock: 'Tambah produk habis',

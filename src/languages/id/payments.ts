@@ -1,6 +1,4 @@
-import type { payments as Source } from '../en/payments';
-
-export const payments: typeof Source = {
+export const payments = {
   cash: 'Tunai',
   noPartnerStores: 'Belum ada toko yang bergabung lewat link Anda. Bagikan dan dapatkan komisinya.',
   partnerStores: 'Toko yang bergabung lewat Anda',

@@ -1,6 +1,4 @@
-import type { productDetail as Source } from '../en/productDetail';
-
-export const productDetail: typeof Source = {
+export const productDetail = {
   isComing: 'Belum terbit',
   isOut: 'Sudah terbit',
   labels: 'Label',

@@ -1,6 +1,4 @@
-import type { productForm as Source } from '../en/productForm';
-
-export const productForm: typeof Source = {
+export const productForm = {
   addPhoto: 'Tambah foto',
   barcode: 'Barcode',
   condition: 'Kondisi',

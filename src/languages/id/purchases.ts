@@ -1,6 +1,4 @@
-import type { purchases as Source } from '../en/purchases';
-
-export const purchases: typeof Source = {
+export const purchases = {
   cancel: 'Batalkan pembelian ini',
   cancelQuestion: 'Batalkan pembelian ini? Setelah itu tidak bisa diubah lagi.',
   cancelReturn: 'Batalkan retur ini',

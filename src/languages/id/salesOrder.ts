@@ -1,6 +1,4 @@
-import type { salesOrder as Source } from '../en/salesOrder';
-
-export const salesOrder: typeof Source = {
+export const salesOrder = {
   cancel: 'Batalkan pesanan ini',
   cancelQuestion: 'Batalkan pesanan ini? Pelanggan tidak akan menerimanya.',
   completeReturnQuestion: 'Barang sudah kembali ke toko? Setelah itu retur tidak bisa diubah lagi.',

@@ -1,6 +1,4 @@
-import type { sections as Source } from '../en/sections';
-
-export const sections: typeof Source = {
+export const sections = {
   brands: 'Merek',
   categories: 'Kategori',
   customers: 'Pelanggan',

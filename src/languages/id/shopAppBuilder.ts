@@ -1,6 +1,4 @@
-import type { shopAppBuilder as Source } from '../en/shopAppBuilder';
-
-export const shopAppBuilder: typeof Source = {
+export const shopAppBuilder = {
   thumbnail: 'Lookbook Thumbnail',
   highlightMenuEntry: 'Sorotan produk',
   bannerTitle: 'Judul banner',

@@ -1,6 +1,4 @@
-import type { stockDraft as english } from '../en/stockDraft';
-
-export const stockDraft: typeof english = {
+export const stockDraft = {
   addFromList: 'Daftar produk',
   barcode: 'Barcode',
   cancel: 'Batalkan dokumen',

@@ -1,6 +1,4 @@
-import type { webShop as Source } from '../en/webShop';
-
-export const webShop: typeof Source = {
+export const webShop = {
   background: 'Latar belakang',
   favicon: 'Favicon',
   homePage: 'Halaman depan menampilkan',
