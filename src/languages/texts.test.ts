@@ -2,19 +2,20 @@ import cn from './cn';
 import en from './en';
 import id from './id';
 
-function keysOf(texts: object, group = ''): string[] {
-  const keys: string[] = [];
+/** The keys of all texts, with the number of pieces that a text has. */
+function shapeOf(texts: object): unknown {
+  const shape: { [key: string]: unknown } = {};
   for (const key in texts) {
     const text: unknown = texts[key as keyof typeof texts];
-    keys.push(
-      ...(typeof text === 'string' || Array.isArray(text) ? [group + key] : keysOf(text!, `${key}.`)),
-    );
+    shape[key] = typeof text === 'string' ? 1 : Array.isArray(text) ? text.length : shapeOf(text!);
   }
-  return keys.sort();
+  return shape;
 }
 
-// A text that a language lacks is a type error already.
-test('no language keeps a text that English has dropped', () => {
-  expect(keysOf(id)).toEqual(keysOf(en));
-  expect(keysOf(cn)).toEqual(keysOf(en));
+// The compiler misses a text that only English has dropped, and the number of pieces.
+test.each([
+  ['id', id],
+  ['cn', cn],
+])('%s has the same texts as English', (_code, texts) => {
+  expect(shapeOf(texts)).toEqual(shapeOf(en));
 });

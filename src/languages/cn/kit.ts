@@ -12,4 +12,6 @@ export const kit = {
   noRights: '您的角色无法打开此页面。店主可以更改权限。',
   uploading: '上传中…',
   countOf: '/',
+  otpCode: '验证码',
+  my_position: '我的位置',
 };

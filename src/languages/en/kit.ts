@@ -12,4 +12,6 @@ export const kit = {
   noRights: "You don't have access to this page. Ask the store owner.",
   uploading: 'Uploading…',
   countOf: 'of',
+  otpCode: 'One-time code',
+  my_position: 'My position',
 };

@@ -12,4 +12,6 @@ export const kit = {
   noRights: 'Peran Anda belum bisa membuka halaman ini. Pemilik toko dapat mengubahnya.',
   uploading: 'Mengunggah…',
   countOf: 'dari',
+  otpCode: 'Kode verifikasi',
+  my_position: 'Lokasi saya',
 };

@@ -1,4 +1,0 @@
-export const dialogs = {
-  otpCode: 'One-time code',
-  my_position: 'My position',
-};

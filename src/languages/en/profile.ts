@@ -1,4 +1,0 @@
-export const profile = {
-  appLanguage: 'Language',
-  identityHint: 'ID card, tax number and photos',
-};

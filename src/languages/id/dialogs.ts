@@ -1,4 +1,0 @@
-export const dialogs = {
-  otpCode: 'Kode verifikasi',
-  my_position: 'Lokasi saya',
-};

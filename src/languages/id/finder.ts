@@ -1,1 +1,0 @@
-export const finder = { order_need_process: 'Perlu diproses' };

@@ -1,4 +1,0 @@
-export const profile = {
-  appLanguage: 'Bahasa',
-  identityHint: 'KTP, NPWP, dan fotonya',
-};
