@@ -117,7 +117,7 @@ export function DeleteButton(props: ButtonProps) {
 
 const styles = StyleSheet.create({
   box: { height: 40, maxWidth: '100%' },
-  icon: { width: 30 },
+  icon: { width: 30, height: 'auto' },
   title: { flexShrink: 1, textAlign: 'center' },
   raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
   face: {
