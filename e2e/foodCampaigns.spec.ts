@@ -162,7 +162,7 @@ test('add-ons are grouped, reordered and linked to items', async ({ app, page, s
   await expect(groups.getByText(/Susu still needs 1 more/)).toBeVisible();
 
   await groups.getByRole('button', { name: partnerListing.addToGroup }).first().click();
-  await dialog.getByText(partnerListing.chooseOwnAddOns, { exact: true }).click();
+  await dialog.getByText(modMarketplace.selectAddOn, { exact: true }).click();
   await page.getByPlaceholder(modGlobal.search).fill('Oat');
   await page.getByText('Susu Oat', { exact: true }).click();
   await page.getByText(modGlobal.done, { exact: true }).click();

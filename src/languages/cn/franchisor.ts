@@ -7,7 +7,6 @@ export const franchisor = {
   lowestSales: '门店最低销售额',
   salesPerOutlet: '各门店销售额',
   stockOfOutlets: '门店库存变动',
-  transactions: '交易',
   transactionsPerOutlet: '各门店交易数',
   changeWaits: '图表显示当前的分配。下方的分配将于下月生效。',
   cities: '个城市',

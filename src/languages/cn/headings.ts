@@ -17,6 +17,4 @@ export const headings = {
   findProduct: '查找商品',
   printOrders: '打印订单',
   setVariants: '设置规格',
-  syncOrders: '更新订单',
-  syncProducts: '更新商品',
 };

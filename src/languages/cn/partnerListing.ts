@@ -9,7 +9,6 @@ export const partnerListing = {
   addToGroup: '将附加项添加到分组',
   group: '附加项分组',
   ownAddOns: '您店铺的附加项',
-  chooseOwnAddOns: '选择附加项',
   deleteGroup: '删除该附加项分组及其全部内容？',
   deleteAddOn: '从该分组中删除此附加项？',
   holdToMove: '长按一行即可移动。',

@@ -7,7 +7,6 @@ export const franchisor = {
   lowestSales: 'Lowest outlet sales',
   salesPerOutlet: 'Sales per outlet',
   stockOfOutlets: 'Outlet stock movement',
-  transactions: 'Transactions',
   transactionsPerOutlet: 'Transactions per outlet',
   changeWaits: 'The bars show the current split. The one below takes effect next month.',
   cities: 'cities',

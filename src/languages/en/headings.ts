@@ -18,6 +18,4 @@ export const headings = {
   findProduct: 'Find a product',
   printOrders: 'Print orders',
   setVariants: 'Set up variants',
-  syncOrders: 'Update orders',
-  syncProducts: 'Update products',
 };

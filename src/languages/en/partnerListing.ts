@@ -9,7 +9,6 @@ export const partnerListing = {
   addToGroup: 'Add add-ons to a group',
   group: 'Add-on group',
   ownAddOns: 'Add-ons of your store',
-  chooseOwnAddOns: 'Choose add-ons',
   deleteGroup: 'Delete this add-on group and everything in it?',
   deleteAddOn: 'Delete this add-on from the group?',
   holdToMove: 'Hold a row to move it.',

@@ -8,7 +8,6 @@ export const franchisor = {
   lowestSales: 'Penjualan outlet terendah',
   salesPerOutlet: 'Penjualan per outlet',
   stockOfOutlets: 'Pergerakan stok outlet',
-  transactions: 'Transaksi',
   transactionsPerOutlet: 'Transaksi per outlet',
   changeWaits: 'Grafik menunjukkan pembagian yang berlaku. Pembagian di bawah berlaku mulai bulan depan.',
   cities: 'kota',

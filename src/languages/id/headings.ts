@@ -17,6 +17,4 @@ export const headings = {
   findProduct: 'Cari produk',
   printOrders: 'Cetak pesanan',
   setVariants: 'Atur varian',
-  syncOrders: 'Perbarui pesanan',
-  syncProducts: 'Perbarui produk',
 };

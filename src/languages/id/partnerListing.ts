@@ -9,7 +9,6 @@ export const partnerListing = {
   addToGroup: 'Tambah add-on ke grup',
   group: 'Grup add-on',
   ownAddOns: 'Add-on toko Anda',
-  chooseOwnAddOns: 'Pilih add-on',
   deleteGroup: 'Hapus grup add-on ini beserta isinya?',
   deleteAddOn: 'Hapus add-on ini dari grup?',
   holdToMove: 'Tahan baris untuk memindahkannya.',

@@ -15,7 +15,7 @@ type Props = {
 export function ChartCard({ chart, period, onPress }: Props) {
   const { data, tip, totals } = chartOf(chart.data?.dataset ?? {}, period);
   return (
-    <FigureCard title={language.franchisor.transactions} icon={{ name: 'activity' }} onPress={onPress}>
+    <FigureCard title={language.transaction} icon={{ name: 'activity' }} onPress={onPress}>
       <LoadedFigures from={chart} hasNone={data.labels.length === 0}>
         <LineChart data={data} height={240} isValueMoney={false} tip={tip} />
         <View style={styles.legend}>

@@ -11,7 +11,7 @@ type Figures = FranchiseSummary & { highest?: TrendFigure; lowest?: TrendFigure 
 
 const CARDS: [keyof Figures, Picture, TextKey][] = [
   ['summary_transaction', IcShopBag, 'modDashboard.totalSales'],
-  ['total_transaction', IcChart, 'franchisor.transactions'],
+  ['total_transaction', IcChart, 'transaction'],
   ['cancelled_transaction', IcPaperX, 'franchisor.cancelledOrders'],
   ['highest', IcUpping, 'franchisor.highestSales'],
   ['lowest', IcDowning, 'franchisor.lowestSales'],

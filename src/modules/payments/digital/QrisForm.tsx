@@ -28,7 +28,7 @@ export function QrisSubmissionForm() {
 
   const steps = [
     {
-      title: application.ownerStep,
+      title: language.roleOwner,
       pages: [
         {
           missing: isOwnerComplete ? undefined : modDigitalPay.completeFormContinue,
@@ -54,7 +54,7 @@ export function QrisSubmissionForm() {
       ],
     },
     {
-      title: application.outletsStep,
+      title: language.outlets,
       pages: [
         {
           missing: picks.picked.length ? undefined : modDigitalPay.selectBranchContinue,

@@ -53,7 +53,7 @@ export function EwalletSubmissionForm() {
 
   const steps = [
     {
-      title: application.ownerStep,
+      title: language.roleOwner,
       pages: [
         {
           missing: isOwnerComplete(owner.values) ? undefined : modDigitalPay.completeFormContinue,
@@ -62,7 +62,7 @@ export function EwalletSubmissionForm() {
       ],
     },
     {
-      title: application.outletsStep,
+      title: language.outlets,
       pages: [
         {
           missing: chosen.length ? undefined : modDigitalPay.selectBranchContinue,

@@ -9,8 +9,8 @@ export type BulkDelete = Bulk & { delete_type: string };
 /** An order line to pair with one of the store's products. */
 export type Pairing<Record> = { dataOrder: Record; itemPair: MarketplaceLine };
 
-export const ORDERS = 'headings.syncOrders';
-export const PRODUCTS = 'headings.syncProducts';
+export const ORDERS = 'marketplaces.sync_order';
+export const PRODUCTS = 'marketplaces.sync_product';
 export const PAIR = 'headings.connectProduct';
 export const SAVE = 'modMarketplace.saveOrder';
 export const DELETE = 'modMarketplace.deleteOrder';

@@ -44,7 +44,7 @@ export function AddItemsForm({ groups, group, store_grabfood_id, onClose }: Prop
       />
       <PickField
         title={partnerListing.ownAddOns}
-        placeholder={partnerListing.chooseOwnAddOns}
+        placeholder={modMarketplace.selectAddOn}
         action={GET_GRAB_FOOD_ORIGIN_ADD_ON_ACTION}
         query={(text) => (text ? byName(text) : {})}
         isInstantList

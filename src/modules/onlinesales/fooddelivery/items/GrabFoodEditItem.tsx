@@ -61,7 +61,7 @@ export function GrabFoodEditItem() {
       </Row>
       <Input multiline title={partnerMenu.description} disabled={isLocked} {...item.description} />
       <Section
-        title={partnerMenu.addOns}
+        title={language.addOn}
         action={
           !isLocked && (
             <Icon

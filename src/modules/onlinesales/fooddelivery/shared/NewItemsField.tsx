@@ -27,7 +27,7 @@ export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = f
       <FindField
         alwaysShowSuggestions={isEager}
         title={partnerMenu.product}
-        placeholder={partnerMenu.findProduct}
+        placeholder={language.headings.findProduct}
         noSuggestions={partnerMenu.noProducts}
         read={GET_GRAB_FOOD_PRODUCT_ACTION}
         query={{ per_page: '15', page: '1', section_id: sectionId }}
