@@ -179,6 +179,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
       {props.pressable ? (
         <Touch
           aria-label={[title || placeholder, typed.text].filter(Boolean).join(' ')}
+          disabled={disabled}
           onPress={props.onPress ?? (() => undefined)}
           style={styles.pressable}
         >
