@@ -13,7 +13,7 @@ export type HomeFranchisorRoutes = {
   DETAIL_TOTAL_TRANSACTION_SCREEN: DashboardDetailParams;
   DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN: DashboardDetailParams;
   DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN: DashboardDetailParams;
-  DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: Period & { totalOutlets: number };
+  DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: Period & { totalOutlets?: number };
   STOCK_MOVEMENT_FRANCHISOR_SCREEN: { title: string };
   STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: { title: string; selectedDate: DashboardPeriod; productId: Id };
 };

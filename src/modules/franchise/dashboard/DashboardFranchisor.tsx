@@ -153,22 +153,20 @@ export function DashboardFranchisor() {
             })
           }
         />
-        {outlets.data && (
-          <LinkRow
-            icon="download"
-            title="franchisor.downloadReports"
-            onPress={() =>
-              NavigationService.navigate('HOME_FRANCHISOR_NAVIGATOR', {
-                screen: 'DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN',
-                params: {
-                  title: language.franchisor.downloadReports,
-                  ...span,
-                  totalOutlets: outlets.data!.length,
-                },
-              })
-            }
-          />
-        )}
+        <LinkRow
+          icon="download"
+          title="franchisor.downloadReports"
+          onPress={() =>
+            NavigationService.navigate('HOME_FRANCHISOR_NAVIGATOR', {
+              screen: 'DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN',
+              params: {
+                title: language.franchisor.downloadReports,
+                ...span,
+                totalOutlets: outlets.data?.length,
+              },
+            })
+          }
+        />
       </View>
     </Page>
   );

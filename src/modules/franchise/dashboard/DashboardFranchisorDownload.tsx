@@ -103,7 +103,9 @@ export function DashboardFranchisorDownload() {
       }
     >
       <SwitchBar bars={[modFranchise.pdf, modFranchise.excel]} index={format} onChange={setFormat} />
-      <Notice text={`${counted(totalOutlets, 'modFranchise.selectedOutletPeriod')} ${span}.`} />
+      {totalOutlets !== undefined && (
+        <Notice text={`${counted(totalOutlets, 'modFranchise.selectedOutletPeriod')} ${span}.`} />
+      )}
       <View>
         {REPORTS.map(({ title, file }) => {
           const isChosen = chosen.includes(file);
