@@ -18,6 +18,7 @@ const locales: Record<string, () => Locale> = { id: () => id, en: () => enUS, cn
 const inChinese = (pattern: string) =>
   pattern
     .replace(/^(eeee), (.*)$/, '$2 $1')
+    .replace(', ', ' ')
     .replace(/dd? MMMM? yyyy/, 'yyyy年M月d日')
     .replace(/MMMM yyyy/, 'yyyy年M月')
     .replace(/dd? MMMM?/, 'M月d日')

@@ -59,9 +59,9 @@ test("dates are parsed in the service's formats and formatted in the current lan
   expect(newDate('2026-03-01')).toEqual(new Date(2026, 2, 1));
   const told = ['id', 'en', 'cn'].map((code) => {
     setDateLocale(code);
-    return formatWithLocale('2026-05-02', 'd MMMM');
+    return formatWithLocale('2026-05-02 07:05', 'd MMMM yyyy, HH:mm');
   });
-  expect(told).toEqual(['2 Mei', '2 May', '5月2日']);
+  expect(told).toEqual(['2 Mei 2026, 07:05', '2 May 2026, 07:05', '2026年5月2日 07:05']);
   expect(formatWithLocale('0000-00-00', 'yyyy')).toBe('');
   expect([undefined, null, ''].map((missing) => formatWithLocale(missing, 'yyyy'))).toEqual(['', '', '']);
   expect(formatWithLocale()).toBe(formatWithLocale(new Date()));

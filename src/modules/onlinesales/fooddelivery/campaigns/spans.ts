@@ -35,6 +35,5 @@ export function dateSpanText(from: Date, to: Date) {
   return hoursAndMinutes(Math.trunc(whole / MINUTE));
 }
 
-const LONG: Record<string, string> = { en: 'MMMM d, yyyy', cn: 'yyyy年M月d日' };
-
-export const longDate = (date: string) => formatWithLocale(date, LONG[dateLocale()] ?? 'd MMMM yyyy');
+export const longDate = (date: string) =>
+  formatWithLocale(date, dateLocale() === 'en' ? 'MMMM d, yyyy' : 'd MMMM yyyy');

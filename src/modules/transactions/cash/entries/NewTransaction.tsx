@@ -130,7 +130,7 @@ export function NewTransaction() {
       <Pair>
         <InputDate
           title={language.date}
-          formatText="dd MMM yyy"
+          formatText="dd MMM yyyy"
           value={date}
           onChange={(picked) => draft.set({ date: picked })}
         />
