@@ -88,6 +88,7 @@ export {
   type Period,
   type PeriodChoice,
 } from './inputs/periods';
+export { useLazyDialog } from './inputs/useLazyDialog';
 export { usePeriod } from './inputs/usePeriod';
 export { CheckBox } from './inputs/CheckBox';
 export { Chips } from './inputs/Chips';

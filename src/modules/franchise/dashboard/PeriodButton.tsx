@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import type { DashboardPeriod } from '@/actions/ServiceFacade';
+import { useLazyDialog } from '@/components/SharedComponents';
 import { DatePickerDashboardFranchisor } from './DatePickerDashboardFranchisor';
 import { FilterButton } from './FilterButton';
 import { inEnglish, periodTitle } from './period';
@@ -7,24 +7,20 @@ import { inEnglish, periodTitle } from './period';
 type Props = { period: DashboardPeriod; onChange: (period: DashboardPeriod) => void };
 
 export function PeriodButton({ period, onChange }: Props) {
-  const [isOpen, setOpen] = useState(false);
-  const [opening, setOpening] = useState(0);
+  const dialog = useLazyDialog();
   return (
     <>
       <FilterButton
         icon="calendar"
         text={periodTitle(period)}
         desc={[period.dateStart, period.dateEnd].map((day) => inEnglish(day, 'dd MMM')).join(' - ')}
-        isOpen={isOpen}
-        onPress={() => {
-          setOpening(opening + 1);
-          setOpen(true);
-        }}
+        isOpen={dialog.isOpen}
+        onPress={dialog.open}
       />
       <DatePickerDashboardFranchisor
-        key={opening}
-        isVisible={isOpen}
-        onClose={() => setOpen(false)}
+        key={dialog.number}
+        isVisible={dialog.isOpen}
+        onClose={dialog.close}
         period={period}
         onApply={onChange}
       />

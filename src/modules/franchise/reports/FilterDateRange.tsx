@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import {
   canMovePeriod,
@@ -8,6 +7,7 @@ import {
   Shadowed,
   THIS_MONTH,
   Touch,
+  useLazyDialog,
   useToday,
   type DateRangeValue,
   type PeriodChoice,
@@ -25,14 +25,7 @@ type Props = {
 /** Unlike the kit's `InputDateRange`, its arrows move by calendar months whatever the range is. */
 export function FilterDateRange({ range, filter, onChange }: Props) {
   const today = useToday();
-  const [isOpen, setOpen] = useState(false);
-  // As the dialog's key, it makes each opening start from the applied range.
-  const [openings, setOpenings] = useState(0);
-
-  function open() {
-    setOpenings(openings + 1);
-    setOpen(true);
-  }
+  const dialog = useLazyDialog();
 
   function move(way: 1 | -1) {
     const next = movePeriod(range.startDate, THIS_MONTH, way, today);
@@ -52,16 +45,16 @@ export function FilterDateRange({ range, filter, onChange }: Props) {
   return (
     <Shadowed style={styles.card}>
       {arrow(-1)}
-      <Touch onPress={open} style={styles.text}>
+      <Touch onPress={dialog.open} style={styles.text}>
         <Text numberOfLines={1} style={TextStyles.semiBold}>
           {periodText(range)}
         </Text>
       </Touch>
       {arrow(1)}
       <PeriodDialog
-        key={openings}
-        isVisible={isOpen}
-        onClose={() => setOpen(false)}
+        key={dialog.number}
+        isVisible={dialog.isOpen}
+        onClose={dialog.close}
         applied={filter ?? range}
         onApply={onChange}
       />
