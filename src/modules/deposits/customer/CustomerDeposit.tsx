@@ -61,9 +61,7 @@ export function CustomerDeposit() {
       style={[styles.total, mode === of && styles.chosen]}
     >
       <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
-      <Text numberOfLines={1} style={[TextStyles.bold, { color }]}>
-        {toMoney(amount, 2, currency)}
-      </Text>
+      <Text style={[TextStyles.bold, { color }]}>{toMoney(amount, 2, currency)}</Text>
     </Touch>
   );
   const none = <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.no_data}</Text>;

@@ -25,7 +25,7 @@ export const FilterButton = ({ icon, logo, text, desc, isOpen, onPress }: Props)
         {text}
       </Text>
       {desc && (
-        <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+        <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
           {desc}
         </Text>
       )}

@@ -46,7 +46,7 @@ export function FilterDateRange({ range, filter, onChange }: Props) {
     <Shadowed style={styles.card}>
       {arrow(-1)}
       <Touch onPress={dialog.open} style={styles.text}>
-        <Text numberOfLines={1} style={TextStyles.semiBold}>
+        <Text numberOfLines={2} style={TextStyles.semiBold}>
           {periodText(range)}
         </Text>
       </Touch>
