@@ -52,7 +52,7 @@ export function MyBrandsScreen() {
     });
 
   return (
-    <Page record={store.phase === 'ready' ? brand : store}>
+    <Page record={store.phase !== 'ready' || store.hasReloadFailed ? store : brand}>
       <Section
         title={info.name ?? '-'}
         action={
