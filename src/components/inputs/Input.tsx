@@ -38,11 +38,11 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const onScan = isNumeric ? scanTarget : undefined;
   const current = () => (isNumeric ? readNumber(typed.latest()) : String(typed.latest() ?? ''));
 
-  function change(taken: Accepted | undefined, item?: Item, byUser = true) {
+  function change(taken: Accepted | undefined, item?: Item) {
     if (!taken) return;
     submitted.current = false;
     if (props.onEmpty && taken.text === '') props.onEmpty();
-    else reports.onChangeText?.(taken.value, item, byUser);
+    else reports.onChangeText?.(taken.value, item);
   }
 
   function pick(item: Item) {
@@ -53,7 +53,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const suggested = useSuggestions(props, box, focus.isFocused, pick);
 
   const holdTo = useEffectEvent((maximum: number) => {
-    if (value != null && readNumber(value) > maximum) change(typed.accept(value), undefined, false);
+    if (value != null && readNumber(value) > maximum) change(typed.accept(value));
   });
   useEffect(() => {
     if (maxNumber) holdTo(maxNumber);

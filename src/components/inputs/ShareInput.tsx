@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelectedStore } from '@/state/hooks';
 import { GRAY10, GRAY_DARK, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
+import { readNumber } from '@/utils/values';
 import { Icon } from '../media/Icon';
 import { Input } from './Input';
 
@@ -14,7 +15,7 @@ type Props = {
   onSwitch: (isPercentage: boolean) => void;
   /** Defaults to the store's currency. If set, it is also shown as a prefix when `hasTextToggle`. */
   currency?: string;
-  /** The base amount. Caps the value at this amount, or at 100 percent. */
+  /** The base amount. No more than that, or than 100 percent, can be typed; a higher stored value stays. */
   whole?: number;
   /** The toggle shows the currency code and "%" instead of icons. */
   hasTextToggle?: boolean;
@@ -30,6 +31,7 @@ export function ShareInput(props: Props) {
   const { isPercentage, onSwitch, currency, whole, onChange, hasTextToggle, isShareOnly, buttons, ...input } =
     props;
   const ofStore = useSelectedStore().currency_id;
+  const most = whole && isPercentage ? 100 : whole;
   const part = (isShare: boolean) => {
     const isChosen = isShare === isPercentage;
     const color = isChosen ? WHITE : GRAY_DARK;
@@ -62,8 +64,8 @@ export function ShareInput(props: Props) {
       decimal
       money={!isPercentage}
       currency={!isPercentage && (currency || !hasTextToggle)}
-      maxNumber={whole && isPercentage ? 100 : whole}
-      onChangeText={(typed, _item, byUser) => byUser && onChange(typed)}
+      maxNumber={most && Math.max(most, readNumber(input.value))}
+      onChangeText={onChange}
       renderRightComponent={() => (
         <>
           {buttons}

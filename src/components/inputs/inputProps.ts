@@ -7,10 +7,9 @@ import type { SuggestionProps } from './useSuggestions';
 
 export type Reports<Value, Item> = {
   /**
-   * Called on every accepted change; `item` is the picked suggestion. `byUser` is false when a value
-   * that was above the maximum is lowered to it, on mount and whenever the maximum changes.
+   * Called on every accepted change, and when a new maximum has lowered the value; `item` is the picked suggestion.
    */
-  onChangeText?: (value: Value, item: Item | undefined, byUser: boolean) => void;
+  onChangeText?: (value: Value, item?: Item) => void;
   onSubmit?: (value: Value) => void;
   /** `submitted` is true if editing ended with the return key. */
   onEndEditing?: (submitted: boolean, value: Value) => void;

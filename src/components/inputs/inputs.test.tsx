@@ -28,9 +28,9 @@ describe('a text field', () => {
   test('distinguishes its initial report from a change by the user', () => {
     const report = jest.fn();
     show(<Input title="Jumlah" number value={12} maxNumber={10} onChangeText={report} />);
-    expect(report.mock.calls).toEqual([[10, undefined, false]]);
+    expect(report.mock.calls).toEqual([[10, undefined]]);
     fireEvent.changeText(screen.getByLabelText('Jumlah'), '7');
-    expect(report).toHaveBeenLastCalledWith(7, undefined, true);
+    expect(report).toHaveBeenLastCalledWith(7, undefined);
   });
 
   test('reports the suggestion that was picked', () => {
@@ -43,7 +43,7 @@ describe('a text field', () => {
     fireEvent.changeText(field, 'ko');
     later();
     fireEvent.press(screen.getByText('Kopi'));
-    expect(report).toHaveBeenLastCalledWith('Kopi', kopi, true);
+    expect(report).toHaveBeenLastCalledWith('Kopi', kopi);
     expect(field.props.value).toBe('Kopi');
   });
 

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/state';
 import { Input } from './Input';
 import { InputMultiplier } from './InputMultiplier';
+import { ShareInput } from './ShareInput';
 import type { TypedValue } from './typed';
 
 type Bound = { title: string; value: TypedValue; onChangeText: (value: number) => void };
@@ -19,6 +20,16 @@ const fields = {
   bounded: (bound: Bound) => <Input number minNumber={10} maxNumber={50} {...bound} />,
   stepper: (bound: Bound) => <InputMultiplier {...bound} />,
   count: (bound: Bound) => <InputMultiplier whole minNumber={1} {...bound} />,
+  share: ({ value, onChangeText, ...bound }: Bound) => (
+    <ShareInput
+      isPercentage
+      whole={50}
+      value={value ?? ''}
+      onChange={onChangeText}
+      onSwitch={jest.fn()}
+      {...bound}
+    />
+  ),
 };
 type Kind = keyof typeof fields;
 
@@ -110,6 +121,16 @@ test('a stored value keeps its sign and its decimals', () => {
   expect(field.text()).toBe('0.125');
   fireEvent.press(screen.getByTestId('increase'));
   expect([field.sent(), field.text()]).toEqual([1.125, '1.125']);
+});
+
+test('a stored share above the maximum shows and stays as it is until it is edited', () => {
+  const field = show('share', 160);
+  expect([field.sent(), field.text()]).toEqual([undefined, '160']);
+  field.type('0');
+  expect([field.sent(), field.text()]).toEqual([160, '160']);
+  field.change('90');
+  field.type('0');
+  expect([field.sent(), field.text()]).toEqual([100, '100']);
 });
 
 test('a step is exact and stops at 0', () => {

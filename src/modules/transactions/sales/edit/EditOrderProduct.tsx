@@ -74,7 +74,7 @@ export function EditOrderProduct() {
         title={language.discount}
         currency={order.currency_id}
         whole={sums.gross}
-        value={discount}
+        value={isPercentage ? discount : sums.discount}
         onChange={(value) => draft.set({ discount: value })}
         isPercentage={isPercentage}
         onSwitch={turn}
