@@ -1,43 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { config } from '@/actions/ServiceFacade';
-import {
-  FilterSheet,
-  Input,
-  Modal,
-  ModalAuthPassword,
-  ModalChecklistStore,
-  ModalConfirm,
-  ModalConfirmCancel,
-  ModalConfirmDelete,
-  ModalConfirmInventory,
-  ModalDelete,
-  ModalEditQtyInventory,
-  ModalExportOptions,
-  ModalFilter,
-  ModalFilterPromotion,
-  ModalImagePicker,
-  ModalJoinPartner,
-  ModalLoading,
-  ModalMediaPreview,
-  ModalOptions,
-  ModalRanges,
-  ModalRecaptcha,
-  ModalRecaptchaV3,
-  ModalSelectStore,
-  ModalSetReasonInventory,
-  ModalVerifyPhone,
-  ModalVideoYoutube,
-  ModalViewStore,
-  OtpDialog,
-  PlaceMap,
-  Row,
-  SearchSheet,
-  SheetForm,
-  SideButton,
-  useTargetStores,
-  type CaptchaHandle,
-} from '@/components/SharedComponents';
+import * as Kit from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
@@ -56,7 +20,7 @@ const sort = () => [
 
 const dialogs: Record<string, DialogRenderer> = {
   ModalConfirm: (dialog, report) => (
-    <ModalConfirm
+    <Kit.ModalConfirm
       {...dialog}
       onConfirm={() => report('confirmed')}
       text="200.000 pts?"
@@ -64,17 +28,17 @@ const dialogs: Record<string, DialogRenderer> = {
     />
   ),
   ModalConfirmDelete: (dialog, report) => (
-    <ModalConfirmDelete {...dialog} onConfirm={() => report('deleted')} text={LONG} />
+    <Kit.ModalConfirmDelete {...dialog} onConfirm={() => report('deleted')} text={LONG} />
   ),
   ModalConfirmCancel: (dialog, report) => (
-    <ModalConfirmCancel
+    <Kit.ModalConfirmCancel
       {...dialog}
       onConfirm={() => report('cancelled')}
       content={() => <Text style={TextStyles.regular1}>INV/2026/00042</Text>}
     />
   ),
   'ModalConfirmCancel (title)': (dialog) => (
-    <ModalConfirmCancel
+    <Kit.ModalConfirmCancel
       {...dialog}
       ignoresBackdrop
       title={language.modGlobal.cancelPopupHead}
@@ -83,27 +47,27 @@ const dialogs: Record<string, DialogRenderer> = {
     />
   ),
   SheetForm: (dialog) => (
-    <Modal {...dialog} place="bottom">
-      <SheetForm title={LONG} onSave={accept} onClose={dialog.onClose}>
-        <Input title={language.title} />
-      </SheetForm>
-    </Modal>
+    <Kit.Modal {...dialog} place="bottom">
+      <Kit.SheetForm title={LONG} onSave={accept} onClose={dialog.onClose}>
+        <Kit.Input title={language.title} />
+      </Kit.SheetForm>
+    </Kit.Modal>
   ),
   SearchSheet: (dialog) => (
-    <SearchSheet {...dialog} data={['Bandung', 'Bogor']}>
-      {(city) => <Row title={city} onPress={dialog.onClose} />}
-    </SearchSheet>
+    <Kit.SearchSheet {...dialog} data={['Bandung', 'Bogor']}>
+      {(city) => <Kit.Row title={city} onPress={dialog.onClose} />}
+    </Kit.SearchSheet>
   ),
   OtpDialog: (dialog) => (
-    <OtpDialog {...dialog} title="OtpDialog">
+    <Kit.OtpDialog {...dialog} title="OtpDialog">
       <Text style={TextStyles.regular}>{LONG}</Text>
-    </OtpDialog>
+    </Kit.OtpDialog>
   ),
   ModalDelete: ({ isVisible, onClose }) => (
-    <ModalDelete isVisible={isVisible} onBackEverythingPress={onClose} actionDelete={onClose} />
+    <Kit.ModalDelete isVisible={isVisible} onBackEverythingPress={onClose} actionDelete={onClose} />
   ),
   ModalOptions: (dialog) => (
-    <ModalOptions
+    <Kit.ModalOptions
       {...dialog}
       title={LONG}
       options={[
@@ -118,7 +82,7 @@ const dialogs: Record<string, DialogRenderer> = {
     />
   ),
   ModalFilter: (dialog, report) => (
-    <ModalFilter
+    <Kit.ModalFilter
       {...dialog}
       onClose={report}
       SORT={sort()}
@@ -128,10 +92,10 @@ const dialogs: Record<string, DialogRenderer> = {
     />
   ),
   ModalFilterPromotion: (dialog, report) => (
-    <ModalFilterPromotion {...dialog} onClose={report} SORT={sort()} />
+    <Kit.ModalFilterPromotion {...dialog} onClose={report} SORT={sort()} />
   ),
   FilterSheet: (dialog, report) => (
-    <FilterSheet
+    <Kit.FilterSheet
       {...dialog}
       onClose={report}
       statuses={[
@@ -143,34 +107,34 @@ const dialogs: Record<string, DialogRenderer> = {
     />
   ),
   ModalImagePicker: ({ isVisible, onClose }, report) => (
-    <ModalImagePicker isVisible={isVisible} setVisible={onClose} onFinishedSelect={report} />
+    <Kit.ModalImagePicker isVisible={isVisible} setVisible={onClose} onFinishedSelect={report} />
   ),
   'ModalImagePicker, documents': ({ isVisible, onClose }, report) => (
-    <ModalImagePicker
+    <Kit.ModalImagePicker
       isVisible={isVisible}
       setVisible={onClose}
       isDocument
       onFinishedSelectDocument={report}
     />
   ),
-  ModalVideoYoutube: (dialog) => <ModalVideoYoutube {...dialog} videoId="M7lc1UVf-VE" title={LONG} />,
+  ModalVideoYoutube: (dialog) => <Kit.ModalVideoYoutube {...dialog} videoId="M7lc1UVf-VE" title={LONG} />,
   ModalViewStore: (dialog) => <AnotherStore {...dialog} />,
   ModalAuthPassword: (dialog, report) => (
-    <ModalAuthPassword {...dialog} onAuthenticated={(text) => report(text.length)} />
+    <Kit.ModalAuthPassword {...dialog} onAuthenticated={(text) => report(text.length)} />
   ),
   'ModalVerifyPhone 0': ({ isVisible }, report) => (
-    <ModalVerifyPhone step={isVisible ? 0 : null} onClose={report} />
+    <Kit.ModalVerifyPhone step={isVisible ? 0 : null} onClose={report} />
   ),
   'ModalVerifyPhone 3': ({ isVisible }, report) => (
-    <ModalVerifyPhone step={isVisible ? 3 : null} onClose={report} />
+    <Kit.ModalVerifyPhone step={isVisible ? 3 : null} onClose={report} />
   ),
   ...pickerSamples,
   ModalJoinPartner: ({ isVisible, onClose }) => (
-    <ModalJoinPartner isVisible={isVisible} closeModal={onClose} />
+    <Kit.ModalJoinPartner isVisible={isVisible} closeModal={onClose} />
   ),
-  ModalRanges: (dialog, report) => <ModalRanges {...dialog} onSelect={report} />,
+  ModalRanges: (dialog, report) => <Kit.ModalRanges {...dialog} onSelect={report} />,
   ModalConfirmInventory: (dialog, report) => (
-    <ModalConfirmInventory
+    <Kit.ModalConfirmInventory
       {...dialog}
       onConfirm={() => report('posted')}
       text={LONG}
@@ -178,24 +142,28 @@ const dialogs: Record<string, DialogRenderer> = {
       buttonConfirmColor={GREEN1}
     />
   ),
-  ModalEditQtyInventory: (dialog, report) => <ModalEditQtyInventory {...dialog} onConfirm={report} />,
-  ModalSetReasonInventory: (dialog, report) => <ModalSetReasonInventory {...dialog} onConfirm={report} />,
+  ModalEditQtyInventory: (dialog, report) => <Kit.ModalEditQtyInventory {...dialog} onConfirm={report} />,
+  ModalSetReasonInventory: (dialog, report) => <Kit.ModalSetReasonInventory {...dialog} onConfirm={report} />,
 };
 
 function AnotherStore(props: Dialog) {
   const stores = useAppSelector((state) => state.auth.stores);
-  return <ModalViewStore {...props} store={stores[1]} />;
+  return <Kit.ModalViewStore {...props} store={stores[1]} />;
 }
 
 function Captchas({ report }: { report: Report }) {
-  const visible = useRef<CaptchaHandle>(null);
-  const invisible = useRef<CaptchaHandle>(null);
+  const visible = useRef<Kit.CaptchaHandle>(null);
+  const invisible = useRef<Kit.CaptchaHandle>(null);
   return (
     <>
-      <SideButton title="ModalRecaptcha" onPress={() => visible.current?.open()} />
-      <ModalRecaptcha ref={visible} siteKey="key" onVerified={(token) => report('v2', token ?? 'nothing')} />
-      <SideButton title="ModalRecaptchaV3" onPress={() => invisible.current?.open()} />
-      <ModalRecaptchaV3 ref={invisible} siteKey="key" onVerified={(token) => report('v3', token)} />
+      <Kit.SideButton title="ModalRecaptcha" onPress={() => visible.current?.open()} />
+      <Kit.ModalRecaptcha
+        ref={visible}
+        siteKey="key"
+        onVerified={(token) => report('v2', token ?? 'nothing')}
+      />
+      <Kit.SideButton title="ModalRecaptchaV3" onPress={() => invisible.current?.open()} />
+      <Kit.ModalRecaptchaV3 ref={invisible} siteKey="key" onVerified={(token) => report('v3', token)} />
     </>
   );
 }
@@ -203,7 +171,7 @@ function Captchas({ report }: { report: Report }) {
 export function DialogsShown() {
   const [open, setOpen] = useState('');
   const [reported, setReported] = useState('');
-  const targets = useTargetStores();
+  const targets = Kit.useTargetStores();
   const [stores, setStores] = useState([useSelectedStore() as StoreRecord]);
   const close = () => setOpen('');
   const report: Report = (...what) => {
@@ -217,28 +185,28 @@ export function DialogsShown() {
       </Text>
       {Object.entries(dialogs).map(([name, draw]) => (
         <View key={name}>
-          <SideButton title={name} onPress={() => setOpen(name)} />
+          <Kit.SideButton title={name} onPress={() => setOpen(name)} />
           {draw({ isVisible: open === name, onClose: close }, report)}
         </View>
       ))}
-      <PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />
-      <ModalSelectStore onChange={({ name }) => report(name)} />
-      <ModalChecklistStore stores={targets} value={stores} onChange={setStores} />
+      <Kit.PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />
+      <Kit.ModalSelectStore onChange={({ name }) => report(name)} />
+      <Kit.ModalChecklistStore stores={targets} value={stores} onChange={setStores} />
       <Captchas report={report} />
-      <ModalExportOptions onSelect={report} />
-      <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />
-      <SideButton
+      <Kit.ModalExportOptions onSelect={report} />
+      <Kit.SideButton title="ModalLoading" onPress={() => Kit.ModalLoading.show(2000)} />
+      <Kit.SideButton
         title="ModalMediaPreview"
-        onPress={() => ModalMediaPreview.show({ src: IMG_BANNER_DEPOSIT })}
+        onPress={() => Kit.ModalMediaPreview.show({ src: IMG_BANNER_DEPOSIT })}
       />
-      <SideButton
+      <Kit.SideButton
         title="ModalMediaPreview, missing"
-        onPress={() => ModalMediaPreview.show({ src: { uri: `${config.BASE_URL}/none.png` } })}
+        onPress={() => Kit.ModalMediaPreview.show({ src: { uri: `${config.BASE_URL}/none.png` } })}
       />
-      <SideButton
+      <Kit.SideButton
         title="ModalMediaPreview, document"
         onPress={() =>
-          ModalMediaPreview.show({
+          Kit.ModalMediaPreview.show({
             src: { uri: `${config.BASE_URL}/pictures/document/guide.pdf` },
             pdf: true,
           })

@@ -1,45 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GET_BANKS_ACTION, GET_PRODUCT_ONLY_ACTION, type BankRecord } from '@/actions/ServiceFacade';
-import {
-  BusinessField,
-  CHANNEL,
-  ChannelChoice,
-  DeleteRecord,
-  FindField,
-  FindMany,
-  FormSection,
-  HtmlEditor,
-  HtmlText,
-  INDONESIA,
-  Input,
-  LinkFields,
-  LinkName,
-  LookupField,
-  MapArea,
-  MapField,
-  DEFAULT_MAP_DELTA,
-  OtpCode,
-  Pair,
-  PartnerField,
-  PaymentMethodFields,
-  paymentValues,
-  PhotoRow,
-  PhotoStrip,
-  PickField,
-  readLink,
-  RegionFields,
-  RowsField,
-  SITE_LINK_TYPES,
-  SwitchList,
-  useDraft,
-  usePhotos,
-  useRecord,
-  type OtpChannel,
-  type FoundProduct,
-  type ListOption,
-  type Region,
-} from '@/components/SharedComponents';
+import * as Kit from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { Group } from './Part';
 import { accept, LONG_NAME, MONAS, noop, picture, refuse } from './samples';
@@ -52,9 +14,9 @@ export const FormsShown = () => (
     <Photos />
     <Codes />
     <Group name="HtmlEditor, HtmlText">
-      <HtmlEditor start={HTML} onChange={noop} />
+      <Kit.HtmlEditor start={HTML} onChange={noop} />
       <View style={styles.room}>
-        <HtmlText html={HTML} />
+        <Kit.HtmlText html={HTML} />
       </View>
     </Group>
   </>
@@ -64,54 +26,54 @@ const HTML = `<h3>Syarat pemesanan</h3><p>${LONG_NAME}</p><ul><li>Bayar di muka<
 const nameOf = ({ name }: { name: string }) => name;
 
 function Layouts() {
-  const draft = useDraft({ paid: 1 });
-  const [link, setLink] = useState(readLink({ link_type_id: 'PGR' }));
+  const draft = Kit.useDraft({ paid: 1 });
+  const [link, setLink] = useState(Kit.readLink({ link_type_id: 'PGR' }));
   return (
     <Group name="FormSection, Pair, SwitchList, LinkFields, DeleteRecord">
-      <FormSection title="Ukuran" icon={{ name: 'box' }}>
-        <Pair>
-          <Input title="Panjang" rightPlaceholder="cm" />
-          <Input title="Lebar" rightPlaceholder="cm" />
-        </Pair>
-        <SwitchList rows={[{ field: 'paid', label: 'paid' }]} flag={draft.flag} />
-      </FormSection>
+      <Kit.FormSection title="Ukuran" icon={{ name: 'box' }}>
+        <Kit.Pair>
+          <Kit.Input title="Panjang" rightPlaceholder="cm" />
+          <Kit.Input title="Lebar" rightPlaceholder="cm" />
+        </Kit.Pair>
+        <Kit.SwitchList rows={[{ field: 'paid', label: 'paid' }]} flag={draft.flag} />
+      </Kit.FormSection>
       <>
-        <LinkFields link={link} onChange={setLink} types={SITE_LINK_TYPES()} />
-        <LinkName name={LONG_NAME} />
+        <Kit.LinkFields link={link} onChange={setLink} types={Kit.SITE_LINK_TYPES()} />
+        <Kit.LinkName name={LONG_NAME} />
       </>
-      <DeleteRecord onDelete={accept} onDeleted={noop} />
+      <Kit.DeleteRecord onDelete={accept} onDeleted={noop} />
     </Group>
   );
 }
 
 function Lookups() {
-  const [business, setBusiness] = useState<ListOption>();
-  const [product, setProduct] = useState<FoundProduct>();
-  const [products, setProducts] = useState<FoundProduct[]>([]);
-  const banks = useRecord<BankRecord[]>(() => GET_BANKS_ACTION({ per_page: 100 }));
-  const payment = useDraft(paymentValues());
+  const [business, setBusiness] = useState<Kit.ListOption>();
+  const [product, setProduct] = useState<Kit.FoundProduct>();
+  const [products, setProducts] = useState<Kit.FoundProduct[]>([]);
+  const banks = Kit.useRecord<BankRecord[]>(() => GET_BANKS_ACTION({ per_page: 100 }));
+  const payment = Kit.useDraft(Kit.paymentValues());
   const found = { read: GET_PRODUCT_ONLY_ACTION, textOf: nameOf };
   return (
     <Group name="What is chosen from the service">
-      <BusinessField value={business} onChange={setBusiness} />
-      <RowsField title="RowsField" rows={banks} textOf={nameOf} onChange={noop} />
-      <LookupField
+      <Kit.BusinessField value={business} onChange={setBusiness} />
+      <Kit.RowsField title="RowsField" rows={banks} textOf={nameOf} onChange={noop} />
+      <Kit.LookupField
         title="LookupField"
         read={async () => ({ ...(await refuse()), data: [] })}
         textOf={String}
         onChange={noop}
       />
-      <FindField {...found} title="FindField" value={product?.name} onPick={setProduct} />
-      <FindMany {...found} title="FindMany" picked={products} onPick={setProducts} />
-      <PickField
+      <Kit.FindField {...found} title="FindField" value={product?.name} onPick={setProduct} />
+      <Kit.FindMany {...found} title="FindMany" picked={products} onPick={setProducts} />
+      <Kit.PickField
         title="PickField"
         placeholder={language.selectProduct}
         action={GET_PRODUCT_ONLY_ACTION}
         picked={products}
         onPick={setProducts}
       />
-      <PartnerField {...found} title="PartnerField" value={product?.name} onPick={setProduct} />
-      <PaymentMethodFields
+      <Kit.PartnerField {...found} title="PartnerField" value={product?.name} onPick={setProduct} />
+      <Kit.PaymentMethodFields
         kind="BT"
         draft={payment}
         titles={PAYMENT}
@@ -124,43 +86,43 @@ function Lookups() {
 }
 
 /** Each field is titled with its own name. */
-const PAYMENT = Object.fromEntries(Object.keys(paymentValues()).map((name) => [name, name])) as Parameters<
-  typeof PaymentMethodFields
->[0]['titles'];
+const PAYMENT = Object.fromEntries(
+  Object.keys(Kit.paymentValues()).map((name) => [name, name]),
+) as Parameters<typeof Kit.PaymentMethodFields>[0]['titles'];
 
 function Places() {
-  const [region, setRegion] = useState<Region>({ country: INDONESIA });
+  const [region, setRegion] = useState<Kit.Region>({ country: Kit.INDONESIA });
   const [point, setPoint] = useState<typeof MONAS>();
   return (
     <Group name="RegionFields, MapField, MapArea">
-      <RegionFields region={region} onChange={setRegion} />
-      <MapField point={point} onChange={setPoint} />
+      <Kit.RegionFields region={region} onChange={setRegion} />
+      <Kit.MapField point={point} onChange={setPoint} />
       <View style={styles.room}>
-        <MapArea region={{ ...MONAS, ...DEFAULT_MAP_DELTA }} marker={MONAS} />
+        <Kit.MapArea region={{ ...MONAS, ...Kit.DEFAULT_MAP_DELTA }} marker={MONAS} />
       </View>
     </Group>
   );
 }
 
 function Photos() {
-  const { photos, shown } = usePhotos([{ id: 1, photo_md: picture() }], () => refuse().then(noop));
+  const { photos, shown } = Kit.usePhotos([{ id: 1, photo_md: picture() }], () => refuse().then(noop));
   return (
     <Group name="PhotoRow, PhotoStrip">
-      <PhotoRow title="Foto KTP" upload={refuse} onChange={noop} />
-      <PhotoRow title={LONG_NAME} photo={picture()} isPreviewable upload={refuse} onChange={noop} />
-      <PhotoStrip photos={photos} shown={shown} />
+      <Kit.PhotoRow title="Foto KTP" upload={refuse} onChange={noop} />
+      <Kit.PhotoRow title={LONG_NAME} photo={picture()} isPreviewable upload={refuse} onChange={noop} />
+      <Kit.PhotoStrip photos={photos} shown={shown} />
     </Group>
   );
 }
 
 function Codes() {
-  const [channel, setChannel] = useState<OtpChannel>();
+  const [channel, setChannel] = useState<Kit.OtpChannel>();
   const phone = '+6281234567890';
   return (
     <Group name="ChannelChoice, OtpCode">
-      <ChannelChoice phone={phone} first={CHANNEL.call} onPick={setChannel} />
+      <Kit.ChannelChoice phone={phone} first={Kit.CHANNEL.call} onPick={setChannel} />
       {channel && (
-        <OtpCode
+        <Kit.OtpCode
           key={channel}
           channel={channel}
           phone={phone}

@@ -1,36 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GET_STORES_ACTION } from '@/actions/ServiceFacade';
-import {
-  ALL_DATES,
-  CheckBox,
-  Chips,
-  Icon,
-  Input,
-  InputDate,
-  InputDateRange,
-  InputLabel,
-  InputList,
-  InputListItem,
-  InputMultiplier,
-  InputPhone,
-  InputSearch,
-  InputTime,
-  InputWords,
-  Modal,
-  pickFrom,
-  Radio,
-  SavedNumber,
-  ScanTarget,
-  ShareInput,
-  SideButton,
-  SwitchBar,
-  SwitchLabel,
-  useDraft,
-  usePagedList,
-  usePeriod,
-  type ListOption,
-} from '@/components/SharedComponents';
+import * as Kit from '@/components/SharedComponents';
 import { formatWithLocale } from '@/utils';
 import { Group } from './Part';
 import { accept, noop } from './samples';
@@ -75,28 +46,28 @@ function Composed() {
   const [share, setShare] = useState({ value: 10, isPercentage: true });
   return (
     <Group name="InputSearch, InputWords, ShareInput, SavedNumber, ScanTarget">
-      <InputSearch iconAfter={{ name: 'filter', label: 'filter', onPress: noop, countNotif: true }} />
-      <InputSearch rounded={false} value="kopi" suggestions={units} />
-      <InputWords
+      <Kit.InputSearch iconAfter={{ name: 'filter', label: 'filter', onPress: noop, countNotif: true }} />
+      <Kit.InputSearch rounded={false} value="kopi" suggestions={units} />
+      <Kit.InputWords
         title="Varian"
         words={words}
         offered={['Hangat']}
         onAdd={(added) => setWords([...words, ...added])}
         onRemove={(place) => setWords(words.filter((_, at) => at !== place))}
       />
-      <ShareInput
+      <Kit.ShareInput
         title="Diskon"
         whole={50_000}
         {...share}
         onChange={(value) => setShare({ ...share, value })}
         onSwitch={(isPercentage) => setShare({ value: 0, isPercentage })}
       />
-      <ScanTarget value={(code) => setWords([...words, code])}>
-        <SavedNumber title="Harga grosir" currency value={18_500} record={units} onSave={accept} />
-      </ScanTarget>
+      <Kit.ScanTarget value={(code) => setWords([...words, code])}>
+        <Kit.SavedNumber title="Harga grosir" currency value={18_500} record={units} onSave={accept} />
+      </Kit.ScanTarget>
       <>
-        <InputListItem value={LONG} right="KILOGRAM" selected />
-        <Chips chosen={countries} />
+        <Kit.InputListItem value={LONG} right="KILOGRAM" selected />
+        <Kit.Chips chosen={countries} />
       </>
     </Group>
   );
@@ -107,10 +78,10 @@ function Phones() {
   const [abroad, setAbroad] = useState('+6591234567');
   return (
     <Group name="InputPhone">
-      <InputPhone title="Nomor telepon" value={home} onChangeText={setHome} />
-      <InputPhone title="Luar negeri" value={abroad} onChangeText={setAbroad} />
-      <InputPhone title="Terkunci" value="+6281234567890" update />
-      <InputPhone title="Nonaktif" value="+6281234567890" disabled />
+      <Kit.InputPhone title="Nomor telepon" value={home} onChangeText={setHome} />
+      <Kit.InputPhone title="Luar negeri" value={abroad} onChangeText={setAbroad} />
+      <Kit.InputPhone title="Terkunci" value="+6281234567890" update />
+      <Kit.InputPhone title="Nonaktif" value="+6281234567890" disabled />
     </Group>
   );
 }
@@ -119,37 +90,43 @@ function Dates() {
   const [day, setDay] = useState('2026-03-05');
   const [time, setTime] = useState('08:30');
   const [span, setSpan] = useState('01:05:09');
-  const { range, field } = usePeriod(ALL_DATES, { hasAll: true });
+  const { range, field } = Kit.usePeriod(Kit.ALL_DATES, { hasAll: true });
   const [quantity, setQuantity] = useState(3);
   return (
     <>
       <Group name="InputDate, InputTime">
-        <InputDate title="Tanggal" value={day} onChange={setDay} />
-        <InputDate title="Sampai hari ini" placeholder="Pilih tanggal" maximumDate={formatWithLocale()} />
-        <InputDate title="Nonaktif" value={day} disabled />
-        <InputTime
+        <Kit.InputDate title="Tanggal" value={day} onChange={setDay} />
+        <Kit.InputDate title="Sampai hari ini" placeholder="Pilih tanggal" maximumDate={formatWithLocale()} />
+        <Kit.InputDate title="Nonaktif" value={day} disabled />
+        <Kit.InputTime
           title="Jam buka"
           value={time}
           onChange={setTime}
-          renderRightComponent={() => <Icon name="clock" />}
+          renderRightComponent={() => <Kit.Icon name="clock" />}
         />
-        <InputTime title="Lama" duration value={span} onChange={setSpan} />
-        <InputTime title="Kosong" value="" />
+        <Kit.InputTime title="Lama" duration value={span} onChange={setSpan} />
+        <Kit.InputTime title="Kosong" value="" />
       </Group>
       <Group name="InputDateRange, usePeriod">
-        <InputDateRange title="Periode" {...field} />
-        <InputDateRange
+        <Kit.InputDateRange title="Periode" {...field} />
+        <Kit.InputDateRange
           type={1}
           filter={3}
           range={{ startDate: '2026-03-01', endDate: '2026-03-07' }}
           disableAll
         />
-        <InputDateRange title="Nonaktif" disabled range={range} />
+        <Kit.InputDateRange title="Nonaktif" disabled range={range} />
       </Group>
       <Group name="InputLabel, InputMultiplier">
-        <InputLabel label="Nomor pesanan" icon="hash" iconType="Feather" value="No. Pesanan" />
-        <InputMultiplier title="Jumlah" decimal maxNumber={10} value={quantity} onChangeText={setQuantity} />
-        <InputMultiplier title="Nonaktif" disabled value={1250} />
+        <Kit.InputLabel label="Nomor pesanan" icon="hash" iconType="Feather" value="No. Pesanan" />
+        <Kit.InputMultiplier
+          title="Jumlah"
+          decimal
+          maxNumber={10}
+          value={quantity}
+          onChangeText={setQuantity}
+        />
+        <Kit.InputMultiplier title="Nonaktif" disabled value={1250} />
       </Group>
     </>
   );
@@ -161,27 +138,27 @@ function Switches() {
   return (
     <>
       <Group name="SwitchBar">
-        <SwitchBar title="Periode" bars={['Hari', 'Minggu', 'Bulan']} index={place} onChange={setPlace} />
-        <SwitchBar bars={['Semua pesanan daring', 'Menunggu konfirmasi']} disabled />
+        <Kit.SwitchBar title="Periode" bars={['Hari', 'Minggu', 'Bulan']} index={place} onChange={setPlace} />
+        <Kit.SwitchBar bars={['Semua pesanan daring', 'Menunggu konfirmasi']} disabled />
       </Group>
       <Group name="SwitchLabel">
-        <SwitchLabel
+        <Kit.SwitchLabel
           label="Lacak stok"
           desc="Stok berkurang pada setiap penjualan."
           value={isOn}
           onSwitch={setOn}
         />
-        <SwitchLabel label={LONG} iconBefore={{ name: 'bell' }} />
-        <SwitchLabel label="Nonaktif" value disabled />
+        <Kit.SwitchLabel label={LONG} iconBefore={{ name: 'bell' }} />
+        <Kit.SwitchLabel label="Nonaktif" value disabled />
       </Group>
       <Group name="CheckBox, Radio">
-        <CheckBox value label="Setuju dengan syarat dan ketentuan" />
-        <CheckBox label={LONG} />
-        <CheckBox value disabled label="Nonaktif" />
+        <Kit.CheckBox value label="Setuju dengan syarat dan ketentuan" />
+        <Kit.CheckBox label={LONG} />
+        <Kit.CheckBox value disabled label="Nonaktif" />
         <View style={styles.radios}>
-          <Radio active />
-          <Radio />
-          <Radio active size={20} />
+          <Kit.Radio active />
+          <Kit.Radio />
+          <Kit.Radio active size={20} />
         </View>
       </Group>
     </>
@@ -189,38 +166,38 @@ function Switches() {
 }
 
 function Lists() {
-  const [one, setOne] = useState<ListOption>();
-  const [several, setSeveral] = useState<ListOption[]>([countries[0]!, countries[5]!]);
-  const [shop, setShop] = useState<ListOption>(shops[0]!);
-  const stores = usePagedList(GET_STORES_ACTION);
-  const [store, setStore] = useState<ListOption>();
+  const [one, setOne] = useState<Kit.ListOption>();
+  const [several, setSeveral] = useState<Kit.ListOption[]>([countries[0]!, countries[5]!]);
+  const [shop, setShop] = useState<Kit.ListOption>(shops[0]!);
+  const stores = Kit.usePagedList(GET_STORES_ACTION);
+  const [store, setStore] = useState<Kit.ListOption>();
   const [isOpen, setOpen] = useState(false);
   return (
     <Group name="InputList">
-      <SideButton title="Di dalam dialog" onPress={() => setOpen(true)} />
-      <Modal isVisible={isOpen} onClose={() => setOpen(false)} style={styles.dialog}>
-        <InputList title="Negara asal" data={countries} value={one} onChange={setOne} />
-        <Input title="Produk" alwaysShowSuggestions suggestions={units} />
-      </Modal>
-      <InputList title="Negara" data={countries} value={one} onChange={setOne} />
-      <InputList
+      <Kit.SideButton title="Di dalam dialog" onPress={() => setOpen(true)} />
+      <Kit.Modal isVisible={isOpen} onClose={() => setOpen(false)} style={styles.dialog}>
+        <Kit.InputList title="Negara asal" data={countries} value={one} onChange={setOne} />
+        <Kit.Input title="Produk" alwaysShowSuggestions suggestions={units} />
+      </Kit.Modal>
+      <Kit.InputList title="Negara" data={countries} value={one} onChange={setOne} />
+      <Kit.InputList
         title="Tidak ada di daftar"
         data={countries}
         value={{ id: 'XX', value: 'Timor Leste' }}
         desc="Pilihan yang tersimpan tetap terlihat."
       />
-      <InputList title="Beberapa" multi data={countries} value={several} onChange={setSeveral} />
-      <InputList title="Toko" isCustom data={shops} value={shop} onChange={setShop} />
-      <InputList title="Cari toko" {...pickFrom(stores)} value={store} onChange={setStore} />
-      <InputList title="Kosong" data={[]} />
-      <InputList title="Nonaktif" disabled data={countries} value={countries[0]} />
-      <InputList title="Salah" data={countries} errMsg="Pilih salah satu" />
+      <Kit.InputList title="Beberapa" multi data={countries} value={several} onChange={setSeveral} />
+      <Kit.InputList title="Toko" isCustom data={shops} value={shop} onChange={setShop} />
+      <Kit.InputList title="Cari toko" {...Kit.pickFrom(stores)} value={store} onChange={setStore} />
+      <Kit.InputList title="Kosong" data={[]} />
+      <Kit.InputList title="Nonaktif" disabled data={countries} value={countries[0]} />
+      <Kit.InputList title="Salah" data={countries} errMsg="Pilih salah satu" />
     </Group>
   );
 }
 
 function Texts() {
-  const draft = useDraft({ price: 1_250_000, count: 12 });
+  const draft = Kit.useDraft({ price: 1_250_000, count: 12 });
   return (
     <Group name="Input">
       <StatefulInput title="Nama" placeholder="Nama produk" />
@@ -234,14 +211,14 @@ function Texts() {
       <StatefulInput title="Terkunci" value="Sumber Rejeki" update />
       <StatefulInput title="Kata sandi" value="rahasia" secure />
       <StatefulInput title="Paling banyak 20 huruf" value="Kopi" maxCharacter={20} />
-      <Input
+      <Kit.Input
         title="Harga"
         decimal
         currency
         {...draft.text('price')}
         desc={JSON.stringify(draft.values.price)}
       />
-      <Input
+      <Kit.Input
         title="Jumlah, 5 sampai 100"
         number
         multiplier
@@ -263,10 +240,10 @@ function Texts() {
   );
 }
 
-type TextProps = Extract<Parameters<typeof Input>[0], { number?: false }>;
+type TextProps = Extract<Parameters<typeof Kit.Input>[0], { number?: false }>;
 function StatefulInput({ value: first = '', ...props }: TextProps) {
   const [value, setValue] = useState(String(first));
-  return <Input {...props} value={value} onChangeText={setValue} />;
+  return <Kit.Input {...props} value={value} onChangeText={setValue} />;
 }
 
 const styles = StyleSheet.create({

@@ -11,5 +11,7 @@ test('the page shows every component of the kit', () => {
     .map((file) => read(file))
     .join('');
   expect(components).toContain('Button');
-  expect(components.filter((name) => !new RegExp(`<${name}\\b|\\b${name}\\.show\\b`).test(page))).toEqual([]);
+  expect(
+    components.filter((name) => !new RegExp(`<(Kit\\.)?${name}\\b|\\b${name}\\.show\\b`).test(page)),
+  ).toEqual([]);
 });

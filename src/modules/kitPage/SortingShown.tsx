@@ -1,14 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  DragHandle,
-  MainButton,
-  Shadowed,
-  SideButton,
-  SortableList,
-  sortedIds,
-  useSorting,
-} from '@/components/SharedComponents';
+import * as Kit from '@/components/SharedComponents';
 import { BLUE_LIGHT, SPACE, TextStyles } from '@/theme';
 
 type Group = { id: string; name: string; parent: boolean };
@@ -23,33 +15,33 @@ const groups: Group[] = [
 const photos = ['#FFD6A5', '#CAFFBF', '#9BF6FF', '#BDB2FF', '#FFADAD', '#FDFFB6'].map((id) => ({ id }));
 
 export function SortingShown() {
-  const sorting = useSorting(groups);
+  const sorting = Kit.useSorting(groups);
   const [sent, setSent] = useState('');
   return (
     <View style={styles.lists}>
-      <SortableList
+      <Kit.SortableList
         {...sorting.list}
         nested
         onPressItem={({ item }) => setSent(item.name)}
         renderItem={({ item, isActive }) => (
-          <Shadowed style={[styles.row, !item.parent && styles.child, isActive && styles.held]}>
-            <DragHandle />
+          <Kit.Shadowed style={[styles.row, !item.parent && styles.child, isActive && styles.held]}>
+            <Kit.DragHandle />
             <Text numberOfLines={1} style={item.parent ? TextStyles.semiBold : TextStyles.regular}>
               {item.name}
             </Text>
-          </Shadowed>
+          </Kit.Shadowed>
         )}
       />
       <View style={styles.buttons}>
-        <MainButton
+        <Kit.MainButton
           title="sorted_ids"
           disabled={!sorting.hasChanged}
-          onPress={() => setSent(JSON.stringify(sortedIds(sorting.order.over({ rows: groups }).rows)))}
+          onPress={() => setSent(JSON.stringify(Kit.sortedIds(sorting.order.over({ rows: groups }).rows)))}
         />
-        <SideButton title="reset" onPress={sorting.reset} />
+        <Kit.SideButton title="reset" onPress={sorting.reset} />
       </View>
       <Text style={TextStyles.regularSmall}>{sent}</Text>
-      <SortableList
+      <Kit.SortableList
         data={photos}
         horizontal={72}
         onChangeOrder={(order) => setSent(order.join(', '))}

@@ -1,17 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  CardVoucher,
-  CSATFloating,
-  FloatButtonPlus,
-  FloatMenu,
-  GettingStarted,
-  InfoVerify,
-  ModalGuide,
-  SideButton,
-  StockLabel,
-  StockStatus,
-} from '@/components/SharedComponents';
+import * as Kit from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE1 } from '@/theme';
 
 const tracked = { track_inventory: 1, stock_qty: 48, low_stock_alert: 5, hold_qty: 0 };
@@ -37,35 +26,35 @@ export function StatesShown() {
   return (
     <View style={styles.states}>
       <View style={styles.row}>
-        <StockStatus product={tracked} />
-        <StockStatus product={{ ...tracked, stock_qty: 5 }} />
-        <StockStatus product={{ ...tracked, stock_qty: 12, hold_qty: 3 }} />
-        <StockStatus product={{ ...tracked, has_variant: 1 }} />
-        <StockStatus product={{ ...tracked, is_out_stock: 1 }} />
-        <StockStatus product={{}} />
-        <StockLabel text="1,250 kg" />
+        <Kit.StockStatus product={tracked} />
+        <Kit.StockStatus product={{ ...tracked, stock_qty: 5 }} />
+        <Kit.StockStatus product={{ ...tracked, stock_qty: 12, hold_qty: 3 }} />
+        <Kit.StockStatus product={{ ...tracked, has_variant: 1 }} />
+        <Kit.StockStatus product={{ ...tracked, is_out_stock: 1 }} />
+        <Kit.StockStatus product={{}} />
+        <Kit.StockLabel text="1,250 kg" />
       </View>
-      <CardVoucher item={voucher} />
-      <GettingStarted />
-      <InfoVerify />
+      <Kit.CardVoucher item={voucher} />
+      <Kit.GettingStarted />
+      <Kit.InfoVerify />
       <View style={styles.row}>
-        <SideButton title="ModalGuide" onPress={() => setGuide('links')} />
-        <SideButton title="ModalGuide, steps" onPress={() => setGuide('steps')} />
+        <Kit.SideButton title="ModalGuide" onPress={() => setGuide('links')} />
+        <Kit.SideButton title="ModalGuide, steps" onPress={() => setGuide('steps')} />
       </View>
-      <ModalGuide
+      <Kit.ModalGuide
         isVisible={guide !== undefined}
         steps={guide === 'steps'}
         onClose={() => setGuide(undefined)}
       />
       <View style={styles.room}>
         <Text style={TextStyles.regular}>{shown}</Text>
-        <FloatMenu menus={menus} onSelect={({ static_title }) => setShown(static_title)} />
+        <Kit.FloatMenu menus={menus} onSelect={({ static_title }) => setShown(static_title)} />
       </View>
       <View style={[styles.room, { height: 120 }]}>
-        <CSATFloating />
+        <Kit.CSATFloating />
       </View>
       <View style={[styles.room, { height: 160 }]}>
-        <FloatButtonPlus menus={menus.slice(1, 3)} bottom={SPACE.l} />
+        <Kit.FloatButtonPlus menus={menus.slice(1, 3)} bottom={SPACE.l} />
       </View>
     </View>
   );

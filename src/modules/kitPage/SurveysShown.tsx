@@ -1,10 +1,4 @@
-import {
-  ModalInfo,
-  ModalUserExperience,
-  ModalUserNetPromotor,
-  ModalUserSatisfaction,
-  SideButton,
-} from '@/components/SharedComponents';
+import * as Kit from '@/components/SharedComponents';
 import { config } from '@/services/config';
 
 const campaign = (id: number, content: string) => ({
@@ -23,21 +17,21 @@ const version = { store_version: '2.10.3' };
 const promo = 'Diskon 50% biaya QRIS sampai akhir bulan';
 
 const dialogs = {
-  ModalUserSatisfaction: ModalUserSatisfaction.show,
-  ModalUserExperience: ModalUserExperience.show,
-  ModalUserNetPromotor: ModalUserNetPromotor.show,
-  'ModalInfo: NV': () => ModalInfo.show({ type: 'NV', data: version }),
-  'ModalInfo: NVI': () => ModalInfo.show({ type: 'NVI', data: version }),
+  ModalUserSatisfaction: Kit.ModalUserSatisfaction.show,
+  ModalUserExperience: Kit.ModalUserExperience.show,
+  ModalUserNetPromotor: Kit.ModalUserNetPromotor.show,
+  'ModalInfo: NV': () => Kit.ModalInfo.show({ type: 'NV', data: version }),
+  'ModalInfo: NVI': () => Kit.ModalInfo.show({ type: 'NVI', data: version }),
   'ModalInfo: CM': () =>
-    ModalInfo.show({ type: 'CM', data: [campaign(901, promo), campaign(902, 'Undang teman')] }),
+    Kit.ModalInfo.show({ type: 'CM', data: [campaign(901, promo), campaign(902, 'Undang teman')] }),
 };
 
 /** Dialogs that the app opens by itself. The net promoter survey can be opened only here. */
 export const SurveysShown = () => (
   <>
     {Object.entries(dialogs).map(([name, show]) => (
-      <SideButton key={name} title={name} onPress={show} />
+      <Kit.SideButton key={name} title={name} onPress={show} />
     ))}
-    <ModalUserNetPromotor />
+    <Kit.ModalUserNetPromotor />
   </>
 );

@@ -1,28 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LOTTIE_WINK } from '@/assets/faces';
-import {
-  AnimateIn,
-  Button,
-  ButtonSheet,
-  DashedBorder,
-  DeleteButton,
-  Icon,
-  ImageFallback,
-  ImageScale,
-  Loading,
-  Loadmore,
-  LoadSave,
-  MainButton,
-  LottieAnimation,
-  PlusButton,
-  SaleSummary,
-  Shadowed,
-  SideButton,
-  SkletonView,
-  Spinner,
-  Touch,
-  Vignate,
-} from '@/components/SharedComponents';
+import * as Kit from '@/components/SharedComponents';
 import { wait } from '@/utils/values';
 import { GRAY10, GRAY5, IMG_UPDATE, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 import { ChartsShown } from './ChartsShown';
@@ -39,82 +17,82 @@ export function ViewsShown() {
   return (
     <>
       <Part name="Button">
-        <MainButton title="Simpan" />
-        <MainButton title="Simpan" onPress={noop} iconBefore={{ name: 'save', color: '#fff' }} />
-        <SideButton title="Batal" onPress={noop} iconAfter={{ name: 'x' }} />
-        <PlusButton title="Tambah" onPress={noop} />
-        <DeleteButton title="Hapus" onPress={noop} />
-        <Touch onPress={noop}>
+        <Kit.MainButton title="Simpan" />
+        <Kit.MainButton title="Simpan" onPress={noop} iconBefore={{ name: 'save', color: '#fff' }} />
+        <Kit.SideButton title="Batal" onPress={noop} iconAfter={{ name: 'x' }} />
+        <Kit.PlusButton title="Tambah" onPress={noop} />
+        <Kit.DeleteButton title="Hapus" onPress={noop} />
+        <Kit.Touch onPress={noop}>
           <Text style={TextStyles.semiBoldBlueDark}>Touch</Text>
-        </Touch>
-        <Button title={LONG} disabled isShadow iconBefore={{ name: 'send', color: RED }} />
+        </Kit.Touch>
+        <Kit.Button title={LONG} disabled isShadow iconBefore={{ name: 'send', color: RED }} />
       </Part>
       <Part name="ButtonSheet">
         <View style={styles.wide}>
-          <ButtonSheet title={LONG} onPress={noop} />
-          <ButtonSheet title="Simpan" disabled iconBefore={{ name: 'check', color: ORANGE }} />
+          <Kit.ButtonSheet title={LONG} onPress={noop} />
+          <Kit.ButtonSheet title="Simpan" disabled iconBefore={{ name: 'check', color: ORANGE }} />
         </View>
       </Part>
       <Part name="Icon">
-        <Icon name="bell" countNotif onPress={noop} label="notification" />
-        <Icon name="mail" countNotif={5} />
-        <Icon name="mail" countNotif="128" />
-        <Icon name="gift" active />
-        <Icon name="trash-2" color={RED} label="delete" disabled onPress={noop} />
-        <Icon name="edit-2" isShadow size={0} />
-        <Icon name="infinity" source="mci" />
-        <Icon name="logo-youtube" source="ii" color={RED} size={24} />
+        <Kit.Icon name="bell" countNotif onPress={noop} label="notification" />
+        <Kit.Icon name="mail" countNotif={5} />
+        <Kit.Icon name="mail" countNotif="128" />
+        <Kit.Icon name="gift" active />
+        <Kit.Icon name="trash-2" color={RED} label="delete" disabled onPress={noop} />
+        <Kit.Icon name="edit-2" isShadow size={0} />
+        <Kit.Icon name="infinity" source="mci" />
+        <Kit.Icon name="logo-youtube" source="ii" color={RED} size={24} />
       </Part>
       <Part name="DashedBorder">
         <View style={styles.wide}>
-          <DashedBorder length={24} color={GRAY5} />
-          <DashedBorder color={GRAY10} />
-          <DashedBorder length={10} color={PRIMARY_COLOR} height={2} space={6} />
+          <Kit.DashedBorder length={24} color={GRAY5} />
+          <Kit.DashedBorder color={GRAY10} />
+          <Kit.DashedBorder length={10} color={PRIMARY_COLOR} height={2} space={6} />
         </View>
       </Part>
       <Part name="Loading, Loadmore, LoadSave">
-        <Shadowed style={styles.room}>
-          <Loading />
-          <LoadSave load />
-        </Shadowed>
-        <Shadowed style={styles.room}>
-          <Loadmore load />
-        </Shadowed>
+        <Kit.Shadowed style={styles.room}>
+          <Kit.Loading />
+          <Kit.LoadSave load />
+        </Kit.Shadowed>
+        <Kit.Shadowed style={styles.room}>
+          <Kit.Loadmore load />
+        </Kit.Shadowed>
       </Part>
       <Part name="Spinner, LottieAnimation, Appearing">
-        <Spinner />
-        <LottieAnimation source={LOTTIE_WINK} size={56} />
-        <AnimateIn from="below" duration={1500}>
+        <Kit.Spinner />
+        <Kit.LottieAnimation source={LOTTIE_WINK} size={56} />
+        <Kit.AnimateIn from="below" duration={1500}>
           <Text style={TextStyles.regular}>Baru saja muncul</Text>
-        </AnimateIn>
+        </Kit.AnimateIn>
       </Part>
       <Part name="SkletonView">
-        <SkletonView />
-        <SkletonView style={{ width: 180, borderRadius: 10 }} />
-        <SkletonView isFadeAnimation={false} isShiverAnimation={false} style={{ width: 80 }} />
+        <Kit.SkletonView />
+        <Kit.SkletonView style={{ width: 180, borderRadius: 10 }} />
+        <Kit.SkletonView isFadeAnimation={false} isShiverAnimation={false} style={{ width: 80 }} />
       </Part>
       <Part name="ImageFallback, ImageScale">
-        <ImageFallback uri={picture()} style={styles.picture} />
-        <ImageFallback uri="data:image/png;base64,AAAA" style={styles.picture} />
-        <ImageFallback
+        <Kit.ImageFallback uri={picture()} style={styles.picture} />
+        <Kit.ImageFallback uri="data:image/png;base64,AAAA" style={styles.picture} />
+        <Kit.ImageFallback
           uri={picture()}
           isShadow
           load
           wrapperStyle={{ borderRadius: 8 }}
           style={styles.picture}
         />
-        <ImageFallback upload handlerUpload={() => wait(3000)} uri={picture()} style={styles.picture} />
-        <ImageScale source={IMG_UPDATE as number} ratio={0.5} style={{ width: 160 }} />
+        <Kit.ImageFallback upload handlerUpload={() => wait(3000)} uri={picture()} style={styles.picture} />
+        <Kit.ImageScale source={IMG_UPDATE as number} ratio={0.5} style={{ width: 160 }} />
       </Part>
       <Part name="Shadowed, Vignate, SaleSummary">
-        <Shadowed style={styles.room}>
+        <Kit.Shadowed style={styles.room}>
           <Text style={[TextStyles.regular, { padding: 8 }]}>{`${LONG}. ${LONG}. ${LONG}.`}</Text>
-          <Vignate position="top" />
-          <Vignate />
-        </Shadowed>
-        <Shadowed style={styles.room}>
-          <SaleSummary />
-        </Shadowed>
+          <Kit.Vignate position="top" />
+          <Kit.Vignate />
+        </Kit.Shadowed>
+        <Kit.Shadowed style={styles.room}>
+          <Kit.SaleSummary />
+        </Kit.Shadowed>
       </Part>
       <TextsShown />
       <Part name="Surveys, ModalInfo">

@@ -1,17 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { GET_PRODUCT_ONLY_ACTION } from '@/actions/ServiceFacade';
-import {
-  ModalGetMapLocation,
-  DEFAULT_MAP_DELTA,
-  MultiPick,
-  ModalSearchProductOnly,
-  ModalSelectProduct,
-  InputListItem,
-  ListSheet,
-  ModalPickMultiple,
-  PickSheet,
-  Row,
-} from '@/components/SharedComponents';
+import * as Kit from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { LONG_NAME, MONAS, tree } from './samples';
@@ -23,27 +12,27 @@ export type DialogRenderer = (dialog: Dialog, report: Report) => ReactNode;
 
 export const pickerSamples: Record<string, DialogRenderer> = {
   'ModalGetMapLocation, from the device': (dialog, report) => (
-    <ModalGetMapLocation {...dialog} onSelectLocation={report} />
+    <Kit.ModalGetMapLocation {...dialog} onSelectLocation={report} />
   ),
   'ModalGetMapLocation, from a record': (dialog, report) => (
-    <ModalGetMapLocation
+    <Kit.ModalGetMapLocation
       {...dialog}
-      initialRegion={{ ...MONAS, ...DEFAULT_MAP_DELTA }}
+      initialRegion={{ ...MONAS, ...Kit.DEFAULT_MAP_DELTA }}
       onSelectLocation={report}
     />
   ),
   MultiPick: (dialog) => <Products {...dialog} />,
   ModalSearchProductOnly: (dialog, report) => (
-    <ModalSearchProductOnly {...dialog} onClose={(item) => report(item?.name)} />
+    <Kit.ModalSearchProductOnly {...dialog} onClose={(item) => report(item?.name)} />
   ),
   'ModalSelectProduct, products': (dialog, report) => (
-    <ModalSelectProduct {...dialog} onSubmit={async ({ qty }) => void report(qty)} />
+    <Kit.ModalSelectProduct {...dialog} onSubmit={async ({ qty }) => void report(qty)} />
   ),
   'ModalSelectProduct, packet': (dialog, report) => (
-    <ModalSelectProduct {...dialog} productPackage onSubmit={async ({ qty }) => void report(qty)} />
+    <Kit.ModalSelectProduct {...dialog} productPackage onSubmit={async ({ qty }) => void report(qty)} />
   ),
   ModalPickMultiple: (dialog, report) => (
-    <ModalPickMultiple
+    <Kit.ModalPickMultiple
       {...dialog}
       usingDoneToApply
       isInstantList
@@ -54,21 +43,21 @@ export const pickerSamples: Record<string, DialogRenderer> = {
     />
   ),
   PickSheet: (dialog, report) => (
-    <PickSheet {...dialog} onClose={(item) => report(item?.name)} action={GET_PRODUCT_ONLY_ACTION}>
-      {({ name }, pick) => <Row title={name} onPress={pick} />}
-    </PickSheet>
+    <Kit.PickSheet {...dialog} onClose={(item) => report(item?.name)} action={GET_PRODUCT_ONLY_ACTION}>
+      {({ name }, pick) => <Kit.Row title={name} onPress={pick} />}
+    </Kit.PickSheet>
   ),
   ListSheet: (dialog) => (
-    <ListSheet {...dialog} title={LONG_NAME}>
-      <InputListItem value={LONG_NAME} onPress={dialog.onClose} />
-    </ListSheet>
+    <Kit.ListSheet {...dialog} title={LONG_NAME}>
+      <Kit.InputListItem value={LONG_NAME} onPress={dialog.onClose} />
+    </Kit.ListSheet>
   ),
 };
 
 function Products(dialog: Dialog) {
   const [products, setProducts] = useState<{ id: Id; name: string }[]>([]);
   return (
-    <MultiPick
+    <Kit.MultiPick
       {...dialog}
       waitsForDone
       title={language.product}
