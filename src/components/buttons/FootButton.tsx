@@ -3,7 +3,7 @@ import { MainButton, SideButton, type ButtonProps } from './Button';
 
 type Props = Omit<ButtonProps, 'containerStyle'>;
 
-/** A primary button that shares the width of a `Foot` equally with its siblings. */
+/** A primary button that shares the width of a `Foot`, or of a dialog's buttons, equally with its siblings. */
 export const FootButton = ({ color, ...button }: Omit<Props, 'style'> & { color?: string }) => (
   <MainButton
     {...button}

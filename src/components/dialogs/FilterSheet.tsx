@@ -2,7 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { BLACK, BLUE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { MainButton, SideButton } from '../buttons/Button';
+import { SideButton } from '../buttons/Button';
+import { FootButton, FootSideButton } from '../buttons/FootButton';
 import { Touch } from '../buttons/Touch';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
@@ -86,8 +87,8 @@ export function FilterSheet<More extends object = object>(props: FilterSheetProp
         )}
       </ScrollView>
       <View style={styles.buttons}>
-        <SideButton title={language.reset} onPress={reset} containerStyle={styles.button} />
-        <MainButton title={language.apply} onPress={apply} containerStyle={styles.button} />
+        <FootSideButton title={language.reset} onPress={reset} />
+        <FootButton title={language.apply} onPress={apply} />
       </View>
     </Modal>
   );
@@ -155,5 +156,4 @@ const styles = StyleSheet.create({
   name: { textAlign: 'center' },
   arrow: { width: 24, height: 24 },
   buttons: { flexDirection: 'row', gap: SPACE.m, paddingHorizontal: SPACE.l, paddingBottom: SPACE.m },
-  button: { flex: 1, height: 44 },
 });

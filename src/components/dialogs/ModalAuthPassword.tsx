@@ -4,7 +4,7 @@ import { CHECK_PASSWORD_ACTION } from '@/actions/profile';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import { SPACE, TextStyles, WHITE } from '@/theme';
-import { MainButton, SideButton } from '../buttons/Button';
+import { FootButton, FootSideButton } from '../buttons/FootButton';
 import { Input } from '../inputs/Input';
 import { afterDialog, closeThen } from '../overlays/afterDialog';
 import { Modal } from '../overlays/Modal';
@@ -53,12 +53,11 @@ function PasswordForm({ onClose, onAuthenticated, text, check = isPassword }: Pr
         autoComplete="current-password"
       />
       <View style={styles.buttons}>
-        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
-        <MainButton
+        <FootSideButton title={language.cancel} onPress={onClose} />
+        <FootButton
           title={language.verify}
           disabled={password.length < SHORTEST}
           onPress={() => closeThen(onClose, () => void verify())}
-          containerStyle={styles.button}
         />
       </View>
     </>
@@ -77,5 +76,4 @@ const styles = StyleSheet.create({
   },
   text: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: SPACE.m },
-  button: { flex: 1, height: 44 },
 });

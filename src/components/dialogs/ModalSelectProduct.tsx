@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GET_PRODUCT_VARIANT_SEARCH_2_ACTION } from '@/actions/productParts';
 import {
   GET_PACKET_PRODUCTS_ACTION,
@@ -13,7 +12,7 @@ import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
 import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
-import { RED, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { RED, SPACE, TextStyles } from '@/theme';
 import { FormButtons } from '../buttons/SaveButton';
 import { HELD, useSave, type Save } from '../forms/useSave';
 import { FormHeader } from '../headers/FormHeader';
@@ -22,6 +21,7 @@ import { useScreen } from '../hooks/useScreen';
 import { Input } from '../inputs/Input';
 import { FindField } from '../pickers/FindField';
 import { InputList } from '../pickers/InputList';
+import { Foot } from '../layout/Foot';
 import { Row } from '../lists/Row';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
@@ -171,25 +171,22 @@ type FrameProps = { onClose?: () => void; onSave: Save; children: React.ReactNod
 function Frame({ onClose, onSave, children }: FrameProps) {
   const [save, isSaving] = useSave(onSave, () => onClose?.());
   const { sideMargin } = useScreen();
-  const { bottom } = useSafeAreaInsets();
-  const room = { paddingHorizontal: SPACE.l + sideMargin };
   return (
     <>
       <ScrollView
-        contentContainerStyle={[styles.body, room, isSaving && HELD]}
+        contentContainerStyle={[styles.body, { paddingHorizontal: SPACE.l + sideMargin }, isSaving && HELD]}
         keyboardShouldPersistTaps="handled"
       >
         {children}
       </ScrollView>
-      <View style={[styles.foot, room, { paddingBottom: SPACE.m + bottom }]}>
+      <Foot>
         <FormButtons onCancel={onClose} canSave={Boolean(onSave)} isSaving={isSaving} onSave={save} />
-      </View>
+      </Foot>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   body: { gap: SPACE.l, paddingVertical: SPACE.l },
-  foot: { flexDirection: 'row', gap: SPACE.m, paddingTop: SPACE.m, backgroundColor: WHITE, ...SHADOW.upward },
   coming: { height: 44, borderRadius: 5 },
 });

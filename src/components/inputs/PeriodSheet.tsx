@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { GRAY1, PRIMARY_COLOR, TextStyles } from '@/theme';
-import { MainButton, SideButton } from '../buttons/Button';
+import { FootButton, FootSideButton } from '../buttons/FootButton';
 import { Touch } from '../buttons/Touch';
 import { useToday } from '../hooks/useToday';
 import { Modal } from '../overlays/Modal';
@@ -72,17 +72,9 @@ export function PeriodSheet(props: Props) {
           />
         ))}
       </View>
-      <View style={styles.row}>
-        <SideButton
-          title={language.default}
-          onPress={() => close(props.onReset)}
-          containerStyle={[styles.half, styles.button]}
-        />
-        <MainButton
-          title={language.apply}
-          onPress={() => close(() => props.onApply(period, active))}
-          containerStyle={[styles.half, styles.button]}
-        />
+      <View style={[styles.row, styles.buttons]}>
+        <FootSideButton title={language.default} onPress={() => close(props.onReset)} />
+        <FootButton title={language.apply} onPress={() => close(() => props.onApply(period, active))} />
       </View>
     </Modal>
   );
@@ -102,5 +94,5 @@ const styles = StyleSheet.create({
   active: { borderColor: PRIMARY_COLOR },
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
   half: { flex: 1 },
-  button: { height: 44, marginBottom: 16 },
+  buttons: { paddingBottom: 16 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
-import { MainButton, SideButton } from '../buttons/Button';
+import { FootButton, FootSideButton } from '../buttons/FootButton';
 import { Modal } from '../overlays/Modal';
 
 type Props = {
@@ -21,14 +21,13 @@ export function PickerDialog({ isVisible, onClose, title, chooseTitle, children,
       {title && <Text style={[TextStyles.semiBold2, styles.title]}>{title}</Text>}
       {children}
       <View style={styles.buttons}>
-        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
-        <MainButton
+        <FootSideButton title={language.cancel} onPress={onClose} />
+        <FootButton
           title={chooseTitle ?? language.select}
           onPress={() => {
             onClose();
             onChoose();
           }}
-          containerStyle={styles.button}
         />
       </View>
     </Modal>
@@ -39,5 +38,4 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: '100%', maxWidth: 380, padding: 16, gap: 12 },
   title: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, height: 44 },
 });
