@@ -22,6 +22,7 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useAppSelector } from '@/state/hooks';
+import { loading, toast } from '@/state/overlays';
 import { FormBesidePicture } from '../FormBesidePicture';
 import { IN_INDONESIA } from '../inIndonesia';
 import { AddressField } from './AddressField';
@@ -48,8 +49,12 @@ export function RegisterStore() {
 
   const [create] = useSingleFlight(async (kind: StoreAddOns) => {
     const { country_id, state_id, city_id } = regionIds(region);
+    loading.show();
     const user_id = user.id ?? (await GET_USER_ACTION()).data.id;
-    if (!user_id) return;
+    if (!user_id) {
+      loading.hide();
+      return toast.error(language.loadFailed);
+    }
     const created = await CREATE_STORE_ACTION({
       name_toko: name,
       url_id: address,
