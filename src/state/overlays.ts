@@ -1,34 +1,23 @@
 import { useSyncExternalStore } from 'react';
+import { createState } from '@/utils/createState';
 import type { CampaignRecord } from './records';
 
 /** State of a global overlay. It lives outside React, so that actions can show it without a component. */
 export function createOverlay<Content>(nothing: Content) {
-  let content = nothing;
+  const content = createState(nothing);
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const listeners = new Set<() => void>();
 
   function set(next: Content, forMilliseconds?: number) {
     clearTimeout(timer);
     timer = forMilliseconds === undefined ? undefined : setTimeout(() => set(nothing), forMilliseconds);
-    content = next;
-    listeners.forEach((listener) => listener());
-  }
-
-  function subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
+    content.set(next);
   }
 
   return {
     show: set,
     hide: () => set(nothing),
-    get: () => content,
-    useContent: () =>
-      useSyncExternalStore(
-        subscribe,
-        () => content,
-        () => content,
-      ),
+    get: content.get,
+    useContent: () => useSyncExternalStore(content.subscribe, content.get, content.get),
   };
 }
 

@@ -1,6 +1,7 @@
 import { attempt, type ListResult, type PagingMeta } from '@/services/factories';
 import { createFreshness } from '@/services/freshness';
 import { pinStore } from '@/services/pinStore';
+import { createState } from '@/utils/createState';
 
 export type PagerState<Item> = {
   /** "failed" only when there is nothing to show: a failed reload keeps the rows. */
@@ -31,31 +32,23 @@ async function readPages<Item>(readPage: ReadPage<Item>, count: number) {
 
 /** The paging state of one list. Responses to superseded requests are dropped. */
 export function createPager<Item>() {
-  let state: PagerState<Item> = {
+  const state = createState<PagerState<Item>>({
     phase: 'loading',
     items: [],
     meta: {},
     summary: {},
     isRefreshing: false,
     more: 'idle',
-  };
+  });
+  const set = (change: Partial<PagerState<Item>>) => state.set({ ...state.get(), ...change });
   let latestRequest = 0;
   let waitingForRows: ((items: Item[], before: Item[]) => void)[] = [];
   const freshness = createFreshness();
-  const listeners = new Set<() => void>();
-
-  function set(change: Partial<PagerState<Item>>) {
-    state = { ...state, ...change };
-    listeners.forEach((listener) => listener());
-  }
 
   return {
-    get: () => state,
+    get: state.get,
+    subscribe: state.subscribe,
     freshness,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
 
     /** Runs `next` with the rows of the next successful reload and those that they replace. */
     afterReload: (next: (items: Item[], before: Item[]) => void) => void waitingForRows.push(next),
@@ -63,10 +56,11 @@ export function createPager<Item>() {
     /** Fetches the first page. With `keeps`, the old rows stay until it arrives, or all pages of them are read again. */
     async load(readPage: ReadPage<Item>, keeps?: 'rows' | 'pages'): Promise<void> {
       const request = ++latestRequest;
-      const isReload = Boolean(keeps) && state.phase === 'ready';
+      const { phase, meta } = state.get();
+      const isReload = Boolean(keeps) && phase === 'ready';
       if (!isReload) waitingForRows = [];
       const hasAllPages = isReload && (keeps === 'pages' || waitingForRows.length > 0);
-      const count = hasAllPages ? (state.meta.current_page ?? 1) : 1;
+      const count = hasAllPages ? (meta.current_page ?? 1) : 1;
       const reading = freshness.read(() => readPages(readPage, count));
       set({ phase: isReload ? 'ready' : 'loading', isRefreshing: isReload, more: 'idle' });
       const pages = await reading.result;
@@ -75,7 +69,7 @@ export function createPager<Item>() {
       if (last && freshness.isOvertaken()) return this.load(readPage, keeps);
       reading.end(Boolean(last));
       if (pages && last) {
-        const before = state.items;
+        const before = state.get().items;
         const items = pages.flatMap(({ data }) => data);
         set({ phase: 'ready', items, meta: last.meta, summary: last.summary, isRefreshing: false });
         waitingForRows.splice(0).forEach((next) => next(items, before));
@@ -84,22 +78,23 @@ export function createPager<Item>() {
     },
 
     async loadMore(readPage: ReadPage<Item>) {
-      const { current_page = 1, last_page = 1 } = state.meta;
-      if (state.phase !== 'ready' || state.more === 'loading' || current_page >= last_page) return;
+      const { phase, more, isRefreshing, meta } = state.get();
+      const { current_page = 1, last_page = 1 } = meta;
+      if (phase !== 'ready' || more === 'loading' || current_page >= last_page) return;
       // The next page would be appended to rows that are about to be replaced.
-      if (state.isRefreshing) return;
+      if (isRefreshing) return;
       const request = latestRequest;
       set({ more: 'loading' });
       const page = await attempt(() => readPage(current_page + 1));
       if (request !== latestRequest) return;
       set(
         page?.status
-          ? { items: [...state.items, ...page.data], meta: page.meta, more: 'idle' }
+          ? { items: [...state.get().items, ...page.data], meta: page.meta, more: 'idle' }
           : { more: 'failed' },
       );
     },
 
     /** Updates the rows locally, without a request. */
-    change: (edit: (items: Item[]) => Item[]) => set({ items: edit(state.items) }),
+    change: (edit: (items: Item[]) => Item[]) => set({ items: edit(state.get().items) }),
   };
 }

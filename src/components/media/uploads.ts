@@ -1,26 +1,18 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
+import { createState } from '@/utils/createState';
 import { withCleanup } from '@/utils/withCleanup';
 
 type Upload = { screen?: string };
 
-let uploads: readonly Upload[] = [];
-const listeners = new Set<() => void>();
-
-function set(next: readonly Upload[]) {
-  uploads = next;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const uploads = createState<readonly Upload[]>([]);
 
 /** Whether this screen's form waits for a photo. */
 export function useIsUploading() {
   const screen = use(NavigationRouteContext)?.key;
-  return useSyncExternalStore(subscribe, () => uploads.some((upload) => upload.screen === screen));
+  return useSyncExternalStore(uploads.subscribe, () =>
+    uploads.get().some((upload) => upload.screen === screen),
+  );
 }
 
 /** Wraps an upload, so that this screen can't be saved meanwhile, even once the photo's field is gone. */
@@ -28,7 +20,7 @@ export function useReportUpload() {
   const screen = use(NavigationRouteContext)?.key;
   return (send: () => unknown) => {
     const upload = { screen };
-    set([...uploads, upload]);
-    return withCleanup(send, () => set(uploads.filter((other) => other !== upload)));
+    uploads.set([...uploads.get(), upload]);
+    return withCleanup(send, () => uploads.set(uploads.get().filter((other) => other !== upload)));
   };
 }
