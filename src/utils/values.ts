@@ -37,11 +37,11 @@ export const splitAtCommas = (text: string) => text.split(',').flatMap((part) =>
 
 export const wait = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
-/** Rejects with `error` if the task takes longer. */
-export function within<Result>(milliseconds: number, task: Promise<Result>, error = new Error('no answer')) {
+/** Rejects if the task takes longer. */
+export function within<Result>(milliseconds: number, task: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout>;
   const end = new Promise<never>((_done, fail) => {
-    timer = setTimeout(() => fail(error), milliseconds);
+    timer = setTimeout(() => fail(new Error('no answer')), milliseconds);
   });
   return Promise.race([task, end]).finally(() => clearTimeout(timer));
 }
