@@ -173,9 +173,12 @@ function dataOf<Data>({ method, pick, ifMissing }: Sent<Data>, body: ResponseBod
   return data;
 }
 
+const hasFile = (body?: Body) =>
+  body instanceof FormData && [...body.values()].some((part) => typeof part !== 'string');
+
 function send<Data>(call: Sent<Data>, session: Session, patience = PATIENCE) {
   const path = 'path' in call ? call.path : pathOf(call.endpoint, call);
-  const isLong = call.isLong || call.body instanceof FormData;
+  const isLong = call.isLong || hasFile(call.body);
   return withRenewal(session, () =>
     requests[call.method](path, call.body, call.request, isLong ? 10 * PATIENCE : patience),
   );
