@@ -8,7 +8,6 @@ import type { Id } from '@/state/records';
 import { SPACE, WHITE } from '@/theme';
 import { FootButton } from '../buttons/FootButton';
 import { ModalSelectStore } from '../dialogs/ModalSelectStore';
-
 import { EmptyOrError } from '../feedback/EmptyOrError';
 import { useScreen } from '../hooks/useScreen';
 import { CheckBox } from '../inputs/CheckBox';
@@ -56,8 +55,7 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
   async function copy() {
     const { status, isUncertain } = await onCopy(source ?? '', picked);
     // Copying is not repeated by chance: after a lost response they may all be there.
-    if (!status && !isUncertain) return;
-    startAgain();
+    if (status || isUncertain) startAgain();
   }
 
   return (

@@ -9,8 +9,7 @@ import { asOwnStep } from './ownStep';
 export function useIfFocused() {
   // React Compiler skips a hook that calls only `use`, and every handler that navigates would be unstable.
   const navigation = useContext(NavigationContext);
-  return (step: () => unknown, otherwise?: () => unknown) => {
+  return (step: () => unknown) => {
     if (navigation?.isFocused() ?? true) asOwnStep(step);
-    else otherwise?.();
   };
 }
