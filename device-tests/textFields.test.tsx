@@ -117,7 +117,8 @@ test('backspace gets past the bracket of an area code', async () => {
 });
 
 test('Enter sends the digit that came right before it', async () => {
-  const [submit, search, save] = [jest.fn(), jest.fn(), jest.fn()];
+  const [submit, search] = [jest.fn(), jest.fn()];
+  const save = jest.fn(async () => ({ status: true }));
   render(
     <Provider store={store}>
       <Input title="Code" onSubmit={submit} />

@@ -52,7 +52,6 @@ export type UserRecord = {
   photo?: string | null;
   verified?: Flag;
   otp?: { status: Flag } | null;
-  /** Access rights in the selected store; undefined until loaded. */
   /** In the selected store. Undefined until they have loaded, null if that failed. */
   permissions?: PermissionNode[] | null;
 };
