@@ -88,7 +88,7 @@ test('each card of the settings saves what was changed in it', async ({ app, pag
     await expect(site.getByText('Umum')).toBeHidden();
   });
 
-  await test.step('the hours until cancellation are sent when their field is left, and fall back if refused', async () => {
+  await test.step('the hours until cancellation are sent when their field is left, and again if refused', async () => {
     const hours = site.getByLabel(texts.auto_cancel_order_pending);
     const stored = await hours.inputValue();
     service.forget();
@@ -99,7 +99,11 @@ test('each card of the settings saves what was changed in it', async ({ app, pag
     await service.fail('POST .*/mysite$', { ...refusal, times: 1 });
     await hours.fill(stored);
     await hours.press('Enter');
-    await expect(hours).toHaveValue('36');
+    await expect.poll(() => service.requests().filter(({ method }) => method === 'POST')).toHaveLength(2);
+    service.forget();
+    await expect(hours).toHaveValue(stored);
+    await hours.press('Enter');
+    await service.expectRequest('POST', '/mysite', { auto_cancel_order_hour: Number(stored) });
   });
 
   await test.step('a cleared address is removed', async () => {
