@@ -29,6 +29,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
   const { store, stores, infoStore, user } = auth;
   const [tapped, setTapped] = useState<StoreRecord>();
   const others = otherStores(auth);
+  const hasOthers = others.length > 0;
   const allStores = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORES_SCREEN' });
   const addStore = () =>
     NavigationService.navigate('STORE_NAVIGATOR', { screen: 'ADD_STORE_SCREEN', params: { addStore: true } });
@@ -52,22 +53,13 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
                 </Text>
               </Touch>
             ))}
-            {others.length ? (
-              <SideButton
-                title={`${language.allStore} (${stores.length || 1})`}
-                textStyle={TextStyles.semiBold}
-                onPress={() => leave(allStores)}
-                containerStyle={styles.more}
-              />
-            ) : (
-              <SideButton
-                title={language.addStore}
-                iconBefore={{ name: 'plus' }}
-                textStyle={TextStyles.semiBold}
-                onPress={() => leave(addStore)}
-                containerStyle={styles.more}
-              />
-            )}
+            <SideButton
+              title={hasOthers ? `${language.allStore} (${stores.length})` : language.addStore}
+              iconBefore={hasOthers ? undefined : { name: 'plus' }}
+              textStyle={TextStyles.semiBold}
+              onPress={() => leave(hasOthers ? allStores : addStore)}
+              containerStyle={styles.more}
+            />
           </Stores>
         </AnimateIn>
       )}
