@@ -19,11 +19,7 @@ export function OnlineOrderService() {
   const { modGlobal, modOnlineOrder, ordering } = language;
   const isLocked = !useMay('online_order_service')('update');
   const services = useRecord(GET_ONLINE_STORE_SERVICES_ACTION);
-  const { flag } = useSavedSettings(services.data, async (change) => {
-    const result = await UPDATE_ONLINE_STORE_SERVICE_ACTION(change);
-    if (result.status) services.replace(result.data);
-    return result;
-  });
+  const { flag } = useSavedSettings(services.data, UPDATE_ONLINE_STORE_SERVICE_ACTION);
   const service = (name: keyof OnlineOrderServiceRecord, label: string) => (
     <SwitchLabel label={label} {...flag(name)} {...(isLocked && { disabled: true })} />
   );

@@ -22,7 +22,7 @@ import { NoLayout } from './NoLayout';
 export function DineIn() {
   const { modOnlineOrder } = language;
   const layouts = useRecord<RestaurantLayout[]>(GET_ONLINE_STORE_LAYOUT_ACTION, { onFocus: true });
-  const { record, settings, show } = useOnlineSettings();
+  const { record, settings } = useOnlineSettings();
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([layouts.reload(), record.reload()]));
   const [open, setOpen] = useState<'noLayout' | 'check'>();
   const close = () => setOpen(undefined);
@@ -64,7 +64,7 @@ export function DineIn() {
         <NoLayout />
       </Modal>
       <Modal isVisible={open === 'check'} onClose={close} backdropOpacity={0.4}>
-        {open === 'check' && <DineInCheck settings={settings} show={show} onClose={close} />}
+        {open === 'check' && <DineInCheck settings={settings} onClose={close} />}
       </Modal>
     </Page>
   );

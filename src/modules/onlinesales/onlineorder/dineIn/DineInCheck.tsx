@@ -13,10 +13,10 @@ import {
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { generateRandomChar } from '@/utils';
-import { savingTogether, type useOnlineSettings } from '../useOnlineSettings';
+import { savingTogether } from '../useOnlineSettings';
 import { checkNames, checkOf, type Check } from './check';
 
-type Props = Pick<ReturnType<typeof useOnlineSettings>, 'settings' | 'show'> & { onClose: () => void };
+type Props = { settings: OnlineOrderSettingRecord; onClose: () => void };
 
 const newCode = () => generateRandomChar().toUpperCase();
 
@@ -35,7 +35,7 @@ const saveCheck = savingTogether({
 });
 
 /** Chooses how a dine-in guest is verified: by radius or by a code. */
-export function DineInCheck({ settings, show, onClose }: Props) {
+export function DineInCheck({ settings, onClose }: Props) {
   const { modOnlineOrder } = language;
   const mayChange = useMay('online_order_dinein')('update');
   const draft = useDraft(valuesOf(settings));
@@ -60,7 +60,7 @@ export function DineInCheck({ settings, show, onClose }: Props) {
     <SheetForm
       title={modOnlineOrder.dineChecking}
       isLocked={!mayChange}
-      onSave={check && (() => saveCheck(draft).then(show))}
+      onSave={check && (() => saveCheck(draft))}
       onClose={onClose}
     >
       <Notice text={modOnlineOrder.dineInCheckDesc} />

@@ -7,7 +7,7 @@ import { GRAY1, SPACE } from '@/theme';
 import { sameId } from '@/utils';
 import { saveColorAndCancel, type PartProps } from './parts';
 
-export function ColorField({ settings, isLocked, show }: PartProps) {
+export function ColorField({ settings, isLocked }: PartProps) {
   const { ordering } = language;
   const { online_color_id, online_color_name, online_color } = settings;
   return (
@@ -29,7 +29,7 @@ export function ColorField({ settings, isLocked, show }: PartProps) {
               onPress={() => pick(index, color)}
             />
           )}
-          onChange={({ id }) => void saveColorAndCancel(changing({ colour: id })).then(show)}
+          onChange={({ id }) => void saveColorAndCancel(changing({ colour: id }))}
         />
       )}
       <Swatches colors={online_color} />

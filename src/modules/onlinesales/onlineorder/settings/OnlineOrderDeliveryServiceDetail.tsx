@@ -1,11 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  GET_ONLINE_STORE_SETTING_ACTION,
-  UPDATE_ONLINE_STORE_SETTING_ACTION,
-  type OnlineCourier,
-  type OnlineOrderSettingChange,
-} from '@/actions/ServiceFacade';
+import { GET_ONLINE_STORE_SETTING_ACTION, type OnlineCourier } from '@/actions/ServiceFacade';
 import {
   afterDialog,
   CheckBox,
@@ -15,24 +10,21 @@ import {
   SwitchLabel,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { readPart, type Prepared } from '@/services/factories';
+import { readPart } from '@/services/factories';
 import { changing, update, type Edits } from '@/services/update';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { useOnlineSettings } from '../useOnlineSettings';
+import { saveSettings, useOnlineSettings } from '../useOnlineSettings';
 import { ModalScrollOnlineOrder } from './ModalScrollOnlineOrder';
 
-const saveCourier = update(
-  (body: Prepared<OnlineOrderSettingChange>) => UPDATE_ONLINE_STORE_SETTING_ACTION(body),
-  {
-    read: ({ name }: { name: string }) =>
-      readPart(GET_ONLINE_STORE_SETTING_ACTION(), ({ courier }) =>
-        courier?.find(({ courier_online_name }) => courier_online_name === name),
-      ),
-    values: (courier) => courier,
-    body: (courier) => ({ courier: [courier] }),
-  },
-);
+const saveCourier = update(saveSettings, {
+  read: ({ name }: { name: string }) =>
+    readPart(GET_ONLINE_STORE_SETTING_ACTION(), ({ courier }) =>
+      courier?.find(({ courier_online_name }) => courier_online_name === name),
+    ),
+  values: (courier) => courier,
+  body: (courier) => ({ courier: [courier] }),
+});
 
 /** Switches one of a courier's services. */
 const switching = (service: string, on: boolean): Edits<OnlineCourier> => ({
@@ -46,12 +38,12 @@ const switching = (service: string, on: boolean): Edits<OnlineCourier> => ({
 
 export function OnlineOrderDeliveryServiceDetail() {
   const { modGlobal, modOnlineOrder } = language;
-  const { record, settings, show } = useOnlineSettings();
+  const { record, settings } = useOnlineSettings();
   /** The courier whose terms dialog is open. */
   const [asking, setAsking] = useState<OnlineCourier>();
 
   const turn = ({ courier_online_name: name }: OnlineCourier, on: boolean) =>
-    saveCourier(changing({ is_accept_tnc: on ? 1 : 0, is_active: on ? 1 : 0 }), { name }).then(show);
+    saveCourier(changing({ is_accept_tnc: on ? 1 : 0, is_active: on ? 1 : 0 }), { name });
 
   return (
     <Page record={record}>
@@ -77,7 +69,7 @@ export function OnlineOrderDeliveryServiceDetail() {
                   aria-label={service}
                   value={isOn(is_active)}
                   onChange={(on) =>
-                    void saveCourier(switching(service, on), { name: one.courier_online_name }).then(show)
+                    void saveCourier(switching(service, on), { name: one.courier_online_name })
                   }
                 />
               </View>

@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GET_GEO_ACTION, UPDATE_ONLINE_STORE_SETTING_ACTION } from '@/actions/ServiceFacade';
+import { GET_GEO_ACTION } from '@/actions/ServiceFacade';
 import {
   Icon,
   ImageFallback,
@@ -21,7 +21,7 @@ import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { useOnlineSettings } from '../useOnlineSettings';
+import { saveSettings, useOnlineSettings } from '../useOnlineSettings';
 import { DeliveryKinds } from './DeliveryKinds';
 
 export function OnlineOrderDeliverySettingDetail() {
@@ -29,7 +29,7 @@ export function OnlineOrderDeliverySettingDetail() {
   const given = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN');
   const { navigate } = useStack('ONLINE_ORDER_NAVIGATOR');
   const mayChange = useMay('online_order_setting')('update');
-  const { record, show } = useOnlineSettings({ onFocus: true });
+  const { record } = useOnlineSettings({ onFocus: true });
   const [isLearning, setLearning] = useState(false);
   const map = useRef<ComponentRef<typeof MapField>>(null);
   const settings = record.data ?? given;
@@ -44,11 +44,11 @@ export function OnlineOrderDeliverySettingDetail() {
     const place = places.findLast(({ types }) => types?.includes('route')) ?? places[0];
     if (!place?.formatted_address) return toast.error(language.ordering.noAddressHere);
     await inStore(() =>
-      UPDATE_ONLINE_STORE_SETTING_ACTION({
+      saveSettings({
         pick_up_address: place.formatted_address,
         pick_up_lat: latitude,
         pick_up_lon: longitude,
-      }).then(show),
+      }),
     );
   }
 

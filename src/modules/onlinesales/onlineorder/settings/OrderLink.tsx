@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   DOWNLOAD_ONLINE_STORE_QR_CODE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
-  UPDATE_ONLINE_STORE_SETTING_ACTION,
   type Preview,
 } from '@/actions/ServiceFacade';
 import {
@@ -17,10 +16,11 @@ import { language } from '@/languages';
 import { copyToClipboard } from '@/services/clipboard';
 import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { saveSettings } from '../useOnlineSettings';
 import { pictureOf, type PartProps } from './parts';
 import { TextSetting } from './TextSetting';
 
-export function OrderLink({ settings, code, isLocked, show }: PartProps & { code: LoadedRecord<Preview> }) {
+export function OrderLink({ settings, code, isLocked }: PartProps & { code: LoadedRecord<Preview> }) {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
   const link = settings.link_order ?? '';
@@ -34,7 +34,7 @@ export function OrderLink({ settings, code, isLocked, show }: PartProps & { code
             title={ordering.link}
             value={link}
             isLocked={isLocked}
-            onSave={(link_order) => UPDATE_ONLINE_STORE_SETTING_ACTION({ link_order }).then(show)}
+            onSave={(link_order) => saveSettings({ link_order })}
           >
             {(text) => <CodePreview text={text} />}
           </TextSetting>
@@ -71,7 +71,7 @@ export function OrderLink({ settings, code, isLocked, show }: PartProps & { code
         title={ordering.ownDomain}
         value={settings.ext_domain}
         isLocked={isLocked}
-        onSave={(ext_domain) => UPDATE_ONLINE_STORE_SETTING_ACTION({ ext_domain }).then(show)}
+        onSave={(ext_domain) => saveSettings({ ext_domain })}
       />
     </>
   );

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { UPDATE_ONLINE_STORE_SETTING_ACTION, type OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
+import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
 import { Input, Modal, Section, SheetForm, SwitchLabel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn, toMoney } from '@/utils';
-import type { useOnlineSettings } from '../useOnlineSettings';
+import { saveSettings, type useOnlineSettings } from '../useOnlineSettings';
 import type { PartProps } from './parts';
 
 type Props = PartProps & Pick<ReturnType<typeof useOnlineSettings>, 'set' | 'flag'>;
 
-export function OrderSwitches({ settings, isLocked, show, set, flag }: Props) {
+export function OrderSwitches({ settings, isLocked, set, flag }: Props) {
   const { ordering } = language;
   const [isAsking, setAsking] = useState(false);
   // Not the stored amount: switching the minimum off resets it, unless one was typed on this visit.
@@ -59,11 +59,7 @@ export function OrderSwitches({ settings, isLocked, show, set, flag }: Props) {
         {row('no_auth_dinein', ordering.withoutSignIn)}
       </Section>
       <Modal isVisible={isAsking} onClose={close} backdropOpacity={0.4} testID="modalMinimumPayment">
-        <SheetForm
-          title={ordering.minimumAmount}
-          onSave={() => UPDATE_ONLINE_STORE_SETTING_ACTION(minimum(1)).then(show)}
-          onClose={close}
-        >
+        <SheetForm title={ordering.minimumAmount} onSave={() => saveSettings(minimum(1))} onClose={close}>
           <Input
             decimal
             currency

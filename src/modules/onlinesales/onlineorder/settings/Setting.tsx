@@ -3,7 +3,6 @@ import {
   GET_ONLINE_STORE_BANNER_ACTION,
   GET_ONLINE_STORE_TIMEZONE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
-  UPDATE_ONLINE_STORE_SETTING_ACTION,
   type TimeZoneRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -22,7 +21,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import { LinkRow } from '../LinkRow';
-import { useOnlineSettings } from '../useOnlineSettings';
+import { saveSettings, useOnlineSettings } from '../useOnlineSettings';
 import { ColorField } from './ColorField';
 import { OrderLink } from './OrderLink';
 import { OrderSwitches } from './OrderSwitches';
@@ -37,8 +36,8 @@ export function Setting() {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
   const isLocked = !useMay('online_order_setting')('update');
-  const { record, settings, set, flag, show } = useOnlineSettings({ onFocus: true });
-  const part = { settings, show, isLocked };
+  const { record, settings, set, flag } = useOnlineSettings({ onFocus: true });
+  const part = { settings, isLocked };
   const banner = useRecord(() => GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }));
   const code = useRecord(() =>
     POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
@@ -66,7 +65,7 @@ export function Setting() {
         title={ordering.whatsapp}
         value={settings.whatsapp}
         isLocked={isLocked}
-        onSave={(whatsapp) => UPDATE_ONLINE_STORE_SETTING_ACTION({ whatsapp }).then(show)}
+        onSave={(whatsapp) => saveSettings({ whatsapp })}
       />
       <LinkRow title={ordering.couriersPickup} subtitle={settings.pick_up_address} onPress={openDelivery} />
       <LinkRow title={ordering.terms} onPress={record.isStale ? undefined : openTerms} />
@@ -80,7 +79,7 @@ export function Setting() {
             value={settings.timezone && { id: settings.timezone.id, value: zoneText(settings.timezone) }}
             read={() => GET_ONLINE_STORE_TIMEZONE_ACTION()}
             textOf={zoneText}
-            onChange={({ id }) => void UPDATE_ONLINE_STORE_SETTING_ACTION({ timezone_id: id }).then(show)}
+            onChange={({ id }) => void saveSettings({ timezone_id: id })}
           />
         )}
         <ColorField {...part} />

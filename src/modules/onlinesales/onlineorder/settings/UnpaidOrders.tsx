@@ -8,7 +8,7 @@ import { cancelDelayText, colorAndCancelOf, saveColorAndCancel, type PartProps }
 
 const STEP = 15;
 
-export function UnpaidOrders({ settings, isLocked, show }: PartProps) {
+export function UnpaidOrders({ settings, isLocked }: PartProps) {
   const { modGlobal, ordering } = language;
   const { isActive, minutes } = colorAndCancelOf(settings);
   const [isOpen, setOpen] = useState(false);
@@ -22,7 +22,7 @@ export function UnpaidOrders({ settings, isLocked, show }: PartProps) {
         onPress={isLocked ? undefined : () => setOpen(true)}
       />
       <Modal isVisible={isOpen} onClose={close} backdropOpacity={0.4}>
-        {isOpen && <WaitForm settings={settings} show={show} onClose={close} />}
+        {isOpen && <WaitForm settings={settings} onClose={close} />}
       </Modal>
     </>
   );
@@ -34,14 +34,14 @@ const withMinutes = (wait: ReturnType<typeof colorAndCancelOf>) => ({
   minutes: wait.minutes || STEP,
 });
 
-function WaitForm({ settings, show, onClose }: Omit<PartProps, 'isLocked'> & { onClose: () => void }) {
+function WaitForm({ settings, onClose }: Pick<PartProps, 'settings'> & { onClose: () => void }) {
   const { ordering } = language;
   const draft = useDraft(colorAndCancelOf(settings));
   const { isActive, minutes } = withMinutes(draft.values);
   const save = () => saveColorAndCancel({ over: (...latest) => withMinutes(draft.over(...latest)) });
 
   return (
-    <SheetForm title={ordering.cancels} onSave={() => save().then(show)} onClose={onClose}>
+    <SheetForm title={ordering.cancels} onSave={save} onClose={onClose}>
       <SwitchLabel
         label={language.modGlobal.active}
         value={isActive}

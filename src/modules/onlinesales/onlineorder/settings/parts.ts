@@ -1,8 +1,8 @@
 import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
 import { durationText, isOn, joinClock, minutesOf, splitMinutes } from '@/utils';
-import { savingTogether, type useOnlineSettings } from '../useOnlineSettings';
+import { savingTogether } from '../useOnlineSettings';
 
-export type PartProps = Pick<ReturnType<typeof useOnlineSettings>, 'show'> & {
+export type PartProps = {
   settings: OnlineOrderSettingRecord;
   isLocked: boolean;
 };
