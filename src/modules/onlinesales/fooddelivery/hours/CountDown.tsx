@@ -7,25 +7,27 @@ type Props = {
   start_time?: string | null;
   lengthCounterType?: string | null;
   render: (left: Left) => ReactNode;
-  /** Called each second, at last with zeros. */
+  /** Called each second, and once it has ended, now and then with zeros. */
   onCount?: (left: Left) => void;
 };
 
-const SECONDS: Record<string, number> = { '30min': 30 * 60, '1h': 60 * 60, '24h': 24 * 60 * 60 };
+const HOUR = 60 * 60;
+const SECONDS: Record<string, number> = { '30min': HOUR / 2, '1h': HOUR, '24h': 24 * HOUR };
+const AFTER_END = 30_000;
 const inSeconds = (time: number) => Math.floor(time / 1000);
 
-/**
- * The seconds that are left. `start` comes without its time zone: if it can't be right by the phone's clock, the whole
- * length is left.
- */
+/** `start` comes without its time zone, which may be some hours away from the phone's. */
 function secondsLeft(start?: string | null, length?: string | null) {
   const whole = SECONDS[length ?? ''] ?? 0;
   const since = inSeconds(Date.now()) - inSeconds(newDate(start).getTime());
-  return since >= 0 && since < whole ? whole - since : whole;
+  if (since >= 0 && since < whole) return whole - since;
+  // The clocks may also differ by some seconds.
+  const hoursAway = Math.floor((since + 60) / HOUR);
+  return Math.min(whole, Math.max(0, whole - (since - hoursAway * HOUR)));
 }
 
 const inParts = (seconds: number): Left => ({
-  hour: Math.floor(seconds / 3600),
+  hour: Math.floor(seconds / HOUR),
   minute: Math.floor(seconds / 60) % 60,
   second: seconds % 60,
 });
@@ -39,12 +41,13 @@ export function CountDown({ start_time, lengthCounterType, render, onCount }: Pr
   });
   useEffect(() => {
     const end = inSeconds(Date.now()) + secondsLeft(start_time, lengthCounterType);
-    const timer = setInterval(() => {
+    function tick() {
       const seconds = Math.max(0, end - inSeconds(Date.now()));
-      if (seconds === 0) clearInterval(timer);
       count(seconds);
-    }, 1000);
-    return () => clearInterval(timer);
+      timer = setTimeout(tick, seconds ? 1000 : AFTER_END);
+    }
+    let timer = setTimeout(tick, 1000);
+    return () => clearTimeout(timer);
   }, [start_time, lengthCounterType]);
   return render(inParts(left));
 }

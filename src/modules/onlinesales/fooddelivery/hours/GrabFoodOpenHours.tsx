@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { Notice, Page, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/pinStore';
 import { TextStyles } from '@/theme';
 import { durationText, isOn } from '@/utils';
 import { useListing } from '../shared/listing';
@@ -16,6 +17,7 @@ export function GrabFoodOpenHours() {
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), reload()]));
   const isLocked = !useCanEditFoodDelivery();
   const isPaused = isOn(store.isPause);
+  const readAgain = () => void pinStore({ isQuiet: true })(reload);
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
@@ -28,7 +30,7 @@ export function GrabFoodOpenHours() {
               <CountDown
                 start_time={store.pause_start_date}
                 lengthCounterType={store.duration_pause}
-                onCount={({ hour, minute, second }) => hour + minute + second === 0 && void reload()}
+                onCount={({ hour, minute, second }) => hour + minute + second === 0 && readAgain()}
                 render={({ hour: hours, minute: minutes, second: seconds }) => (
                   <Text style={TextStyles.bold}>
                     {durationText({ hours, minutes, seconds }, { always: 'seconds' })}
