@@ -4,16 +4,10 @@ import {
   GET_SHIPPING_INTERNATIONALS_ACTION,
   type ShippingCourierRecord,
 } from '@/actions/ServiceFacade';
-import {
-  Page,
-  RecordSection,
-  RowGroup,
-  useMay,
-  useSingleFlight,
-  useRecord,
-} from '@/components/SharedComponents';
+import { Page, RecordSection, useMay, useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { RecordRows } from '../RecordRows';
 import { CourierRow } from './CourierRow';
 import { FreeShippingCard } from './FreeShippingCard';
 
@@ -41,32 +35,24 @@ export function ShippingInfo() {
       <RecordSection record={free} title={language.couriers.free}>
         {(stored) => <FreeShippingCard stored={stored} isLocked={!mayChange} />}
       </RecordSection>
-      <RecordSection record={domestic} title={language.couriers.domestic}>
-        {(couriers) => (
-          <RowGroup
-            title={language.couriers.domestic}
-            onAdd={mayChange ? addDomestic : undefined}
-            addLabel="add_courier_shipping"
-            items={couriers}
-            empty={language.couriers.noDomestic}
-          >
-            {(courier) => <CourierRow key={courier.courier_id} courier={courier} isDomestic />}
-          </RowGroup>
-        )}
-      </RecordSection>
-      <RecordSection record={international} title={language.couriers.international}>
-        {(couriers) => (
-          <RowGroup
-            title={language.couriers.international}
-            onAdd={mayChange ? addInternational : undefined}
-            addLabel="add_courier_shipping"
-            items={couriers}
-            empty={language.couriers.noInternational}
-          >
-            {(courier) => <CourierRow key={courier.courier_id} courier={courier} />}
-          </RowGroup>
-        )}
-      </RecordSection>
+      <RecordRows
+        title={language.couriers.domestic}
+        record={domestic}
+        onAdd={mayChange ? addDomestic : undefined}
+        addLabel="add_courier_shipping"
+        empty={language.couriers.noDomestic}
+      >
+        {(courier) => <CourierRow key={courier.courier_id} courier={courier} isDomestic />}
+      </RecordRows>
+      <RecordRows
+        title={language.couriers.international}
+        record={international}
+        onAdd={mayChange ? addInternational : undefined}
+        addLabel="add_courier_shipping"
+        empty={language.couriers.noInternational}
+      >
+        {(courier) => <CourierRow key={courier.courier_id} courier={courier} />}
+      </RecordRows>
     </Page>
   );
 }

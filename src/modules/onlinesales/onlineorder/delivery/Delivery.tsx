@@ -12,7 +12,6 @@ import {
   Notice,
   Page,
   RecordSection,
-  RowGroup,
   Section,
   useMay,
   useSingleFlight,
@@ -23,6 +22,7 @@ import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR } from '@/theme';
 import { isOn, toMoney } from '@/utils';
+import { RecordRows } from '../../RecordRows';
 import { DayRow } from '../schedule/DayRow';
 import { DeliveryRules } from './DeliveryRules';
 
@@ -79,26 +79,22 @@ export function Delivery() {
           </Section>
         )}
       </RecordSection>
-      <RecordSection record={week} title={ordering.times}>
-        {(days) => (
-          <RowGroup title={ordering.times} items={days}>
-            {(day) => (
-              <DayRow
-                key={day.day_id}
-                hidesTimes
-                day={day}
-                icon={mayChange ? undefined : ''}
-                onPress={() =>
-                  NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
-                    screen: 'ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN',
-                    params: { ...day, title: day.day_name },
-                  })
-                }
-              />
-            )}
-          </RowGroup>
+      <RecordRows title={ordering.times} record={week}>
+        {(day) => (
+          <DayRow
+            key={day.day_id}
+            hidesTimes
+            day={day}
+            icon={mayChange ? undefined : ''}
+            onPress={() =>
+              NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+                screen: 'ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN',
+                params: { ...day, title: day.day_name },
+              })
+            }
+          />
         )}
-      </RecordSection>
+      </RecordRows>
       <Modal isVisible={isEditing} onClose={() => setEditing(false)} backdropOpacity={0.4}>
         {isEditing && delivery.data && (
           <DeliveryRules stored={delivery.data} onClose={() => setEditing(false)} />

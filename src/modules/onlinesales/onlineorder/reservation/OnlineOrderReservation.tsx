@@ -13,7 +13,6 @@ import {
   Modal,
   Page,
   RecordSection,
-  RowGroup,
   Section,
   useMay,
   useSingleFlight,
@@ -24,6 +23,7 @@ import { changing } from '@/services/update';
 import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR } from '@/theme';
 import { toMoney } from '@/utils';
+import { RecordRows } from '../../RecordRows';
 import { DayRow } from '../schedule/DayRow';
 import { savingDay } from '../schedule/saveDay';
 import { isOpenDay } from '../schedule/times';
@@ -67,30 +67,26 @@ export function OnlineOrderReservation() {
           </Section>
         )}
       </RecordSection>
-      <RecordSection record={week} title={ordering.reservationTimes}>
-        {(days) => (
-          <RowGroup title={ordering.reservationTimes} items={days}>
-            {(day) => (
-              <DayRow
-                key={day.day_id}
-                day={day}
-                icon={mayChange ? 'edit-2' : undefined}
-                left={
-                  mayChange && (
-                    <CheckBox
-                      isControlled
-                      aria-label={day.day_name}
-                      value={isOpenDay(day)}
-                      onChange={(on) => void saveDay(changing({ isEnabled: on }), { id: day.day_id })}
-                    />
-                  )
-                }
-                onPress={() => setOpen(day)}
-              />
-            )}
-          </RowGroup>
+      <RecordRows title={ordering.reservationTimes} record={week}>
+        {(day) => (
+          <DayRow
+            key={day.day_id}
+            day={day}
+            icon={mayChange ? 'edit-2' : undefined}
+            left={
+              mayChange && (
+                <CheckBox
+                  isControlled
+                  aria-label={day.day_name}
+                  value={isOpenDay(day)}
+                  onChange={(on) => void saveDay(changing({ isEnabled: on }), { id: day.day_id })}
+                />
+              )
+            }
+            onPress={() => setOpen(day)}
+          />
         )}
-      </RecordSection>
+      </RecordRows>
       <Modal isVisible={open !== undefined} onClose={close} backdropOpacity={0.4}>
         {open === 'rules' && reservation.data && (
           <ReservationRules stored={reservation.data} onClose={close} />

@@ -6,19 +6,11 @@ import {
   type TimeWindow,
 } from '@/actions/ServiceFacade';
 import { IMG_NO_CLOSE_DATE } from '@/assets/empty';
-import {
-  Icon,
-  Page,
-  RecordSection,
-  Row,
-  RowGroup,
-  useMay,
-  useSingleFlight,
-  useRecord,
-} from '@/components/SharedComponents';
+import { Icon, Page, Row, useMay, useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
+import { RecordRows } from '../../RecordRows';
 import { DayRow } from './DayRow';
 
 export function WorkHour() {
@@ -41,52 +33,44 @@ export function WorkHour() {
 
   return (
     <Page isRefreshing={isRefreshing} onRefresh={refresh}>
-      <RecordSection record={week} title={modOnlineOrder.workingHour}>
-        {(days) => (
-          <RowGroup title={modOnlineOrder.workingHour} items={days}>
-            {(day) => (
-              <DayRow
-                key={day.day_id}
-                day={day}
-                onPress={() =>
-                  NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
-                    screen: 'ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN',
-                    params: { ...day, title: day.day_name },
-                  })
-                }
-              />
-            )}
-          </RowGroup>
+      <RecordRows title={modOnlineOrder.workingHour} record={week}>
+        {(day) => (
+          <DayRow
+            key={day.day_id}
+            day={day}
+            onPress={() =>
+              NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+                screen: 'ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN',
+                params: { ...day, title: day.day_name },
+              })
+            }
+          />
         )}
-      </RecordSection>
-      <RecordSection record={closeDates} title={modOnlineOrder.closeDate}>
-        {(closed) => (
-          <RowGroup
-            title={modOnlineOrder.closeDate}
-            subtitle={modOnlineOrder.closeDateDesc}
-            onAdd={mayChange ? addDate : undefined}
-            addLabel="modOnlineOrder.addCloseDate"
-            items={closed}
-            empty={modOnlineOrder.noCloseDate}
-            emptyPicture={IMG_NO_CLOSE_DATE}
-          >
-            {(date) => (
-              <Row
-                key={date.id}
-                title={`${date.fstart_date} - ${date.fend_date}`}
-                subtitle={date.notes}
-                right={<Icon name="chevron-right" color={GRAY5} />}
-                onPress={() =>
-                  NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
-                    screen: 'ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN',
-                    params: { ...date, title: modOnlineOrder.editCloseDate },
-                  })
-                }
-              />
-            )}
-          </RowGroup>
+      </RecordRows>
+      <RecordRows
+        title={modOnlineOrder.closeDate}
+        record={closeDates}
+        subtitle={modOnlineOrder.closeDateDesc}
+        onAdd={mayChange ? addDate : undefined}
+        addLabel="modOnlineOrder.addCloseDate"
+        empty={modOnlineOrder.noCloseDate}
+        emptyPicture={IMG_NO_CLOSE_DATE}
+      >
+        {(date) => (
+          <Row
+            key={date.id}
+            title={`${date.fstart_date} - ${date.fend_date}`}
+            subtitle={date.notes}
+            right={<Icon name="chevron-right" color={GRAY5} />}
+            onPress={() =>
+              NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+                screen: 'ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN',
+                params: { ...date, title: modOnlineOrder.editCloseDate },
+              })
+            }
+          />
         )}
-      </RecordSection>
+      </RecordRows>
     </Page>
   );
 }

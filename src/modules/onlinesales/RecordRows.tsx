@@ -1,0 +1,11 @@
+import type { ComponentProps } from 'react';
+import { RecordSection, RowGroup, type LoadedRecord } from '@/components/SharedComponents';
+
+type Props<Row> = Omit<ComponentProps<typeof RowGroup<Row>>, 'items'> & { record: LoadedRecord<Row[]> };
+
+/** A `RowGroup` with a request of its own. */
+export const RecordRows = <Row,>({ record, ...group }: Props<Row>) => (
+  <RecordSection record={record} title={group.title}>
+    {(rows) => <RowGroup {...group} items={rows} />}
+  </RecordSection>
+);
