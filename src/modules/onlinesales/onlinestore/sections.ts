@@ -63,48 +63,25 @@ export const ARTICLES: WebsiteSection[] = [
   },
 ];
 
-// The service spells these modules this way.
+const integration = (
+  title: MenuScreen['title'],
+  route: string,
+  name: keyof typeof import('./integrations/integrations'),
+  module: string,
+): WebsiteSection => ({
+  title,
+  route,
+  // The service spells these modules this way.
+  module: `online_store_thirtd_party_integration_${module}`,
+  screen: screen(() => import('./integrations/integrations'), name),
+});
+
 export const THIRD_PARTY: WebsiteSection[] = [
-  {
-    title: 'googleLogin',
-    route: 'GOOGLE_LOGIN_SCREEN',
-    module: 'online_store_thirtd_party_integration_gg_login',
-    screen: screen(() => import('./integrations/integrations'), 'GoogleLogin'),
-  },
-  {
-    title: 'facebookStore',
-    route: 'FACEBOOK_STORE_SCREEN',
-    module: 'online_store_thirtd_party_integration_fb_store',
-    screen: screen(() => import('./integrations/FacebookStore'), 'FacebookStore'),
-  },
-  {
-    title: 'signInUseFacebook',
-    route: 'SIGN_FACEBOOK_SCREEN',
-    module: 'online_store_thirtd_party_integration_fb_login',
-    screen: screen(() => import('./integrations/integrations'), 'SignFacebook'),
-  },
-  {
-    title: 'facebookPixel',
-    route: 'FACEBOOK_PIXEL_SCREEN',
-    module: 'online_store_thirtd_party_integration_fb_pixel',
-    screen: screen(() => import('./integrations/integrations'), 'FacebookPixel'),
-  },
-  {
-    title: 'mailChimp',
-    route: 'MAILCHIMP_SCREEN',
-    module: 'online_store_thirtd_party_integration_mailchimps',
-    screen: screen(() => import('./integrations/integrations'), 'MailChimp'),
-  },
-  {
-    title: 'googleAnalytics',
-    route: 'GOOGLE_ANALYTICS_SCREEN',
-    module: 'online_store_thirtd_party_integration_gg_analytics',
-    screen: screen(() => import('./integrations/integrations'), 'GoogleAnalytics'),
-  },
-  {
-    title: 'widgetChatting',
-    route: 'WIDGET_CHATTING_SCREEN',
-    module: 'online_store_thirtd_party_integration_widget_chating',
-    screen: screen(() => import('./integrations/integrations'), 'WidgetChatting'),
-  },
+  integration('googleLogin', 'GOOGLE_LOGIN_SCREEN', 'GoogleLogin', 'gg_login'),
+  integration('facebookStore', 'FACEBOOK_STORE_SCREEN', 'FacebookStore', 'fb_store'),
+  integration('signInUseFacebook', 'SIGN_FACEBOOK_SCREEN', 'SignFacebook', 'fb_login'),
+  integration('facebookPixel', 'FACEBOOK_PIXEL_SCREEN', 'FacebookPixel', 'fb_pixel'),
+  integration('mailChimp', 'MAILCHIMP_SCREEN', 'MailChimp', 'mailchimps'),
+  integration('googleAnalytics', 'GOOGLE_ANALYTICS_SCREEN', 'GoogleAnalytics', 'gg_analytics'),
+  integration('widgetChatting', 'WIDGET_CHATTING_SCREEN', 'WidgetChatting', 'widget_chating'),
 ];

@@ -16,6 +16,8 @@ import { language } from '@/languages';
 import { IntegrationForm } from '../IntegrationForm';
 import * as guides from './guides';
 
+export { FacebookStore } from './FacebookStore';
+
 export const SignFacebook = () => (
   <IntegrationForm
     title={language.signInUseFacebook}
