@@ -1,12 +1,9 @@
 import { use } from 'react';
 import type { GrabFoodStoreRecord } from '@/actions/ServiceFacade';
-import { createPortalContext } from '@/components/SharedComponents';
+import { createPortalContext, type useRecord } from '@/components/SharedComponents';
 
-type Listing = {
+type Listing = Pick<ReturnType<typeof useRecord<GrabFoodStoreRecord>>, 'reload' | 'replace'> & {
   store: GrabFoodStoreRecord;
-  reload: () => Promise<void>;
-  /** Shows what a save returns. */
-  replace: (store?: GrabFoodStoreRecord) => void;
 };
 
 export const ListingContext = createPortalContext<Listing | undefined>(undefined);

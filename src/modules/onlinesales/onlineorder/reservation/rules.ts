@@ -4,14 +4,10 @@ import { hoursAndMinutes, sameId, toMoney, tryParseInt } from '@/utils';
 
 type Rules = OnlineOrderReservationRecord;
 
-export const inMinutes = ({
-  maximum_time_for_reservation_type: unit,
-}: Pick<Rules, 'maximum_time_for_reservation_type'>) => Number(unit) === 1;
+export const inMinutes = ({ maximum_time_for_reservation_type: unit }: Rules) => Number(unit) === 1;
 
 /** "1 month 15 days", or "1 hour 30 minutes"; empty for none. */
-export function limitText(
-  rules: Pick<Rules, 'maximum_time_for_reservation' | 'maximum_time_for_reservation_type'>,
-) {
+export function limitText(rules: Rules) {
   const value = tryParseInt(rules.maximum_time_for_reservation);
   if (inMinutes(rules)) return value > 0 ? hoursAndMinutes(value) : '';
   const [months, days] = [Math.floor(value / 30), value % 30];
@@ -30,12 +26,10 @@ export const termOptions = () => {
 
 export const PARTLY = 2;
 
-export const paymentTermsOf = ({
-  reservation_payment_terms: terms,
-}: Pick<Rules, 'reservation_payment_terms'>) => termOptions().find(({ id }) => sameId(id, terms))?.value;
+export const paymentTermsOf = ({ reservation_payment_terms: terms }: Rules) =>
+  termOptions().find(({ id }) => sameId(id, terms))?.value;
 
-export const isPercent = (rules: Pick<Rules, 'reservation_payment_terms_amount_type'>) =>
-  String(rules.reservation_payment_terms_amount_type) === '1';
+export const isPercent = (rules: Rules) => String(rules.reservation_payment_terms_amount_type) === '1';
 
 export function advanceText(rules: Rules, currency: string) {
   if (!sameId(rules.reservation_payment_terms, PARTLY)) return '';

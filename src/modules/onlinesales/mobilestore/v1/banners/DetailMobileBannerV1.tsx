@@ -7,7 +7,7 @@ import { useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
-import { AppDetail } from '../AppDetail';
+import { DetailForm } from '../../../DetailForm';
 import { readLinkTypes, useChoices } from '../choices';
 import { BannerFields } from './BannerFields';
 import { bannerBody, bannerValues, useBannerDraft } from './useBannerDraft';
@@ -24,7 +24,7 @@ export function DetailMobileBannerV1() {
   const banner = useRecord(() => GET_MOBILE_BANNER_V1_DETAIL_ACTION(id), { key: id, onFocus: true });
   const { draft, send, isComplete } = useBannerDraft(banner.data);
   return (
-    <AppDetail
+    <DetailForm
       module="mobile_store_banner"
       record={banner}
       onSave={isComplete ? () => saveBanner(draft, id) : undefined}
@@ -32,6 +32,6 @@ export function DetailMobileBannerV1() {
       question={`${language.modGlobal.deleteConfirm} ${draft.values.title}`}
     >
       {(isLocked) => <BannerFields draft={draft} send={send} types={types} disabled={isLocked} />}
-    </AppDetail>
+    </DetailForm>
   );
 }

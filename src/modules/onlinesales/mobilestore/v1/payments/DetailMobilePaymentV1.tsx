@@ -14,7 +14,7 @@ import {
 import { language } from '@/languages';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
-import { AppDetail } from '../AppDetail';
+import { DetailForm } from '../../../DetailForm';
 import { readBanks, readCurrencies, readPaymentKinds, useChoices } from '../choices';
 import { PaymentFields } from './PaymentFields';
 
@@ -34,7 +34,7 @@ export function DetailMobilePaymentV1() {
   const draft = useDraft(paymentValues(method.data));
   const { payment_type_id: kind = '', payment_type = '' } = method.data ?? {};
   return (
-    <AppDetail
+    <DetailForm
       module="mobile_store_payment"
       record={method}
       onSave={() => saveMethod(draft, id)}
@@ -51,6 +51,6 @@ export function DetailMobilePaymentV1() {
           disabled={isLocked}
         />
       )}
-    </AppDetail>
+    </DetailForm>
   );
 }

@@ -10,15 +10,17 @@ import { language } from '@/languages';
 
 type Props = Pick<ComponentProps<typeof FormScreen>, 'onSave'> &
   Pick<ComponentProps<typeof DeleteRecord>, 'onDelete' | 'question'> & {
-    module: string;
+    /** The list's key in the rights tree; without one, whoever gets here may change everything. */
+    module?: string;
     record: LoadedRecord<unknown>;
     /** Renders the fields; `isLocked` is true for read-only users. */
     children: (isLocked: boolean) => ReactNode;
   };
 
-/** An edit form that offers update and delete only as the user's rights allow. */
-export function AppDetail({ module, record, children, onDelete, question, onSave }: Props) {
-  const may = useMay(module);
+/** The edit form of a listed record, which can be deleted even if it can't be read. */
+export function DetailForm({ module, record, children, onDelete, question, onSave }: Props) {
+  const can = useMay(module ?? '');
+  const may = (feature: Parameters<typeof can>[0]) => !module || can(feature);
   const isLocked = !may('update');
   const hasFailed = record.phase === 'failed';
   return (
