@@ -18,7 +18,6 @@ import {
   Section,
   SwitchLabel,
   useMay,
-  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
@@ -40,14 +39,13 @@ export function MenuBook() {
   const store = useSelectedStore();
   const mayChange = useMay('online_order_menu_book')('update');
   const { record, settings, flag } = useOnlineSettings();
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
   const download = ({ label, query }: (typeof FORMS)[number]) =>
     void DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION(query, `${modOnlineOrder[label]}_${store.name}.png`);
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={record} onRefresh={record.reload}>
       <Section title={modOnlineOrder.menuBook}>
         <View style={styles.prices}>
           <Image source={IcMenuBook} contentFit="contain" style={styles.book} />

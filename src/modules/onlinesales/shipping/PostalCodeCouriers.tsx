@@ -1,6 +1,6 @@
 import { GET_SHIPPING_POSTALCODE_ACTION, type ShippingCourierRecord } from '@/actions/ServiceFacade';
 import { IMG_NO_DOMESTIC_SHIPPING } from '@/assets/empty';
-import { HELD, Page, RowGroup, useMay, useSingleFlight, useRecord } from '@/components/SharedComponents';
+import { HELD, Page, RowGroup, useMay, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { CourierRow } from './CourierRow';
@@ -11,7 +11,6 @@ export function PostalCodeCouriers() {
     () => GET_SHIPPING_POSTALCODE_ACTION({ per_page: 1000 }),
     { onFocus: true },
   );
-  const [refresh, isRefreshing] = useSingleFlight(couriers.reload);
 
   const add = () =>
     NavigationService.navigate('SHIPPING_NAVIGATOR', {
@@ -20,7 +19,7 @@ export function PostalCodeCouriers() {
     });
 
   return (
-    <Page record={couriers} style={couriers.isStale && HELD} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={couriers} style={couriers.isStale && HELD} onRefresh={couriers.reload}>
       <RowGroup
         title={language.postalCode}
         subtitle={language.postalcode_desc}

@@ -4,7 +4,7 @@ import {
   GET_SHIPPING_INTERNATIONALS_ACTION,
   type ShippingCourierRecord,
 } from '@/actions/ServiceFacade';
-import { Page, RecordSection, useMay, useSingleFlight, useRecord } from '@/components/SharedComponents';
+import { Page, RecordSection, useMay, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { RecordRows } from '../RecordRows';
@@ -18,9 +18,6 @@ export function ShippingInfo() {
   const international = useRecord<ShippingCourierRecord[]>(GET_SHIPPING_INTERNATIONALS_ACTION, {
     onFocus: true,
   });
-  const [refresh, isRefreshing] = useSingleFlight(() =>
-    Promise.all([free.reload(), domestic.reload(), international.reload()]),
-  );
 
   const addDomestic = () =>
     NavigationService.navigate('SHIPPING_NAVIGATOR', { screen: 'ADD_COURIER_SHIPPING_DOMESTIC_SCREEN' });
@@ -31,7 +28,7 @@ export function ShippingInfo() {
     });
 
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page onRefresh={() => Promise.all([free.reload(), domestic.reload(), international.reload()])}>
       <RecordSection record={free} title={language.couriers.free}>
         {(stored) => <FreeShippingCard stored={stored} isLocked={!mayChange} />}
       </RecordSection>

@@ -16,7 +16,6 @@ import {
   Page,
   PlusButton,
   EmptyOrError,
-  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -34,7 +33,6 @@ const ALL = { per_page: 1000, page: 1 };
 export function GrabFoodPromotion() {
   const { store } = useListing();
   const record = useRecord<GrabFoodCampaignRecord[]>(() => GET_GRAB_FOOD_CAMPAIGN_ACTION(ALL));
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const mayChange = useCanEditFoodDelivery();
   const [shown, setShown] = useState<GrabFoodCampaignRecord>();
   const [isChoosing, setChoosing] = useState(false);
@@ -58,7 +56,7 @@ export function GrabFoodPromotion() {
     });
 
   return (
-    <Page record={record} style={record.isStale && HELD} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={record} style={record.isStale && HELD} onRefresh={record.reload}>
       {mayChange && <PlusButton title={partnerListing.newCampaign} onPress={() => setChoosing(true)} />}
       {campaigns.length === 0 && <EmptyOrError text={partnerListing.noCampaigns} />}
       {campaigns.length > 0 &&

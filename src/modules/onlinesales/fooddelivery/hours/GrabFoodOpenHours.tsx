@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { Notice, Page, useSingleFlight } from '@/components/SharedComponents';
+import { Notice, Page } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/pinStore';
 import { TextStyles } from '@/theme';
@@ -14,13 +14,12 @@ import { useOpenHours } from './useOpenHours';
 export function GrabFoodOpenHours() {
   const { store, reload } = useListing();
   const { record, days, toggle, set } = useOpenHours(store.id);
-  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), reload()]));
   const isLocked = !useCanEditFoodDelivery();
   const isPaused = isOn(store.isPause);
   const readAgain = () => void pinStore({ isQuiet: true })(reload);
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={record} onRefresh={() => Promise.all([record.reload(), reload()])}>
       <PauseCard isLocked={isLocked} />
       {isPaused && store.duration_pause && (
         <Notice

@@ -13,7 +13,6 @@ import {
   ModalOptions,
   Page,
   EmptyOrError,
-  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -53,8 +52,6 @@ export function FoodDelivery() {
   const [isAsking, setAsking] = useState(false);
   const { modMarketplace, partnerMenu } = language;
 
-  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([registry.reload(), since.reload()]));
-
   /** Dismissed optimistically: if the request fails, the next load shows the notice again. */
   const put = seen.of === registry.data ? seen.ids : [];
   function dismiss(activation_id: Id) {
@@ -88,7 +85,7 @@ export function FoodDelivery() {
     );
 
   return (
-    <Page record={registry} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={registry} onRefresh={() => Promise.all([registry.reload(), since.reload()])}>
       {noticesOf(services, store)
         .filter(({ activation_id }) => !put.includes(activation_id))
         .map(({ activation_id, ...notice }) => (

@@ -14,7 +14,6 @@ import {
   RecordSection,
   Section,
   useMay,
-  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
@@ -34,11 +33,10 @@ export function Delivery() {
   const week = useRecord<OnlineOrderDayRecord<DeliveryTime>[]>(GET_ONLINE_STORE_DELIVERY_TIMES_ACTION, {
     onFocus: true,
   });
-  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([delivery.reload(), week.reload()]));
   const [isEditing, setEditing] = useState(false);
 
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page onRefresh={() => Promise.all([delivery.reload(), week.reload()])}>
       <RecordSection record={delivery} title={ordering.rules}>
         {(rules) => (
           <Section

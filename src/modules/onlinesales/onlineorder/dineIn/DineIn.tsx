@@ -2,15 +2,7 @@ import { useState } from 'react';
 import { GET_ONLINE_STORE_LAYOUT_ACTION, type RestaurantLayout } from '@/actions/ServiceFacade';
 import { IMG_BANNER_DINEIN } from '@/assets/banners';
 import { IcBannerDinein, IcDinein } from '@/assets/icons';
-import {
-  DialogHead,
-  ImageScale,
-  Modal,
-  Page,
-  RecordSection,
-  useSingleFlight,
-  useRecord,
-} from '@/components/SharedComponents';
+import { DialogHead, ImageScale, Modal, Page, RecordSection, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { LinkRow } from '../LinkRow';
@@ -23,7 +15,6 @@ export function DineIn() {
   const { modOnlineOrder } = language;
   const layouts = useRecord<RestaurantLayout[]>(GET_ONLINE_STORE_LAYOUT_ACTION, { onFocus: true });
   const { record, settings } = useOnlineSettings();
-  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([layouts.reload(), record.reload()]));
   const [open, setOpen] = useState<'noLayout' | 'check'>();
   const close = () => setOpen(undefined);
   const check = checkOf(settings);
@@ -37,7 +28,7 @@ export function DineIn() {
   }
 
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page onRefresh={() => Promise.all([layouts.reload(), record.reload()])}>
       <ImageScale source={IMG_BANNER_DINEIN} resizeMode="contain" style={{ height: 180 }} />
       <RecordSection record={layouts} title={modOnlineOrder.bannerDineIn}>
         {() => (

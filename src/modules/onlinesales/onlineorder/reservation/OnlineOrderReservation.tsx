@@ -15,7 +15,6 @@ import {
   RecordSection,
   Section,
   useMay,
-  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
@@ -43,12 +42,11 @@ export function OnlineOrderReservation() {
   const mayChange = useMay('online_order_reservation')('update');
   const reservation = useRecord(GET_ONLINE_STORE_RESERVATION_ACTION);
   const week = useRecord<Day[]>(GET_ONLINE_STORE_RESERVATION_TIMES_ACTION);
-  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([reservation.reload(), week.reload()]));
   const [open, setOpen] = useState<Day | 'rules'>();
   const close = () => setOpen(undefined);
 
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page onRefresh={() => Promise.all([reservation.reload(), week.reload()])}>
       <RecordSection record={reservation} title={modOnlineOrder.reservation}>
         {(rules) => (
           <Section

@@ -6,7 +6,7 @@ import {
   type TimeWindow,
 } from '@/actions/ServiceFacade';
 import { IMG_NO_CLOSE_DATE } from '@/assets/empty';
-import { Icon, Page, Row, useMay, useSingleFlight, useRecord } from '@/components/SharedComponents';
+import { Icon, Page, Row, useMay, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
@@ -23,7 +23,6 @@ export function WorkHour() {
     () => GET_ONLINE_STORE_CLOSING_DATE_ACTION({ per_page: 1000, page: 1 }),
     { onFocus: true },
   );
-  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([week.reload(), closeDates.reload()]));
 
   const addDate = () =>
     NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
@@ -32,7 +31,7 @@ export function WorkHour() {
     });
 
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page onRefresh={() => Promise.all([week.reload(), closeDates.reload()])}>
       <RecordRows title={modOnlineOrder.workingHour} record={week}>
         {(day) => (
           <DayRow

@@ -14,7 +14,6 @@ import {
   RecordSection,
   SideButton,
   useMay,
-  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -42,9 +41,6 @@ export function Setting() {
   const code = useRecord(() =>
     POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
   );
-  const [refresh, isRefreshing] = useSingleFlight(() =>
-    Promise.all([record.reload(), banner.reload(), code.reload()]),
-  );
 
   const openDelivery = () =>
     NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
@@ -58,7 +54,7 @@ export function Setting() {
     });
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={record} onRefresh={() => Promise.all([record.reload(), banner.reload(), code.reload()])}>
       <OrderLink {...part} code={code} />
       <TextSetting
         isPhone

@@ -7,7 +7,6 @@ import {
   EmptyOrError,
   Section,
   SkletonView,
-  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -16,9 +15,8 @@ import { facebookStore } from './guides';
 
 export function FacebookStore() {
   const record = useRecord<FacebookPage[]>(GET_FACEBOOK_STORE_ACTION);
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
-    <Page record={{ ...record, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={{ ...record, phase: 'ready' }} onRefresh={record.reload}>
       <Section title={language.facebookStore}>
         <View style={styles.row}>
           <Pair>

@@ -10,7 +10,6 @@ import {
   EmptyOrError,
   SITE_FOOTER_LINK_TYPES,
   SITE_LINK_TYPES,
-  useSingleFlight,
   useRecord,
   sorting,
 } from '@/components/SharedComponents';
@@ -45,10 +44,9 @@ const saveOrder = (position: MenuPosition) =>
 /** The web shop's main menu and footer menu. */
 export function SiteNavigation() {
   const record = useRecord(readMenus);
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const hasFailed = record.phase === 'failed';
   return (
-    <Page isSortable record={hasFailed ? undefined : record} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page isSortable record={hasFailed ? undefined : record} onRefresh={record.reload}>
       {hasFailed && <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />}
       <MenuCard position="H" entries={record.data?.H} reload={record.reload} />
       <MenuCard position="F" entries={record.data?.F} reload={record.reload} />

@@ -1,14 +1,13 @@
 import { GET_DATA_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
-import { Page, RecordSection, useRecord, useSingleFlight } from '@/components/SharedComponents';
+import { Page, RecordSection, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
 
 export function HomeMobileStore() {
   const record = useRecord(GET_DATA_MOBILE_STORE_ACTION, { onFocus: true });
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page onRefresh={record.reload}>
       <RecordSection record={record} title={language.modMobileStore.activeTheme}>
         {(loaded) => <CardTema data={loaded} />}
       </RecordSection>
