@@ -75,7 +75,6 @@ export function DashboardFranchisor() {
   return (
     <Page
       record={{ phase: 'ready', hasReloadFailed: figures.hasReloadFailed, reload: figures.refresh }}
-      isRefreshing={figures.isRefreshing}
       onRefresh={figures.refresh}
       style={styles.wide}
     >

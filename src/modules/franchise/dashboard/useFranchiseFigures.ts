@@ -43,11 +43,11 @@ export function useFranchiseFigures(query: Query, period: DashboardPeriod) {
   const others = [highest, lowest, payments, packages, chart];
   const hasReloadFailed = [summary, ...others].some((record) => record.hasReloadFailed);
 
-  const [refresh, isRefreshing] = useSingleFlight(() =>
+  const [refresh] = useSingleFlight(() =>
     summary.reloadThen(async () => {
       for (const { reload } of others) await reload();
     }),
   );
 
-  return { summary, highest, lowest, payments, packages, chart, hasReloadFailed, isRefreshing, refresh };
+  return { summary, highest, lowest, payments, packages, chart, hasReloadFailed, refresh };
 }

@@ -9,7 +9,6 @@ import {
   THIS_MONTH,
   usePeriod,
   useRecord,
-  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { Budget } from './Budget';
@@ -26,14 +25,9 @@ export function MyFranchiseScreen() {
     onFocus: true,
   });
   if (data && data !== known) setKnown(data);
-  const [refresh, isRefreshing] = useSingleFlight(reload);
 
   return (
-    <Page
-      record={{ phase: 'ready', reload, hasReloadFailed }}
-      isRefreshing={isRefreshing}
-      onRefresh={refresh}
-    >
+    <Page record={{ phase: 'ready', reload, hasReloadFailed }} onRefresh={reload}>
       <InputDateRange type={1} {...field} />
       {data && <Budget {...data} />}
       {phase === 'loading' && [0, 1].map((block) => <SkletonView key={block} style={styles.block} />)}

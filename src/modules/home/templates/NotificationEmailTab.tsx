@@ -1,14 +1,13 @@
 import { GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION, type EmailNotifyTemplate } from '@/actions/ServiceFacade';
-import { Page, useSingleFlight, useRecord } from '@/components/SharedComponents';
+import { Page, useRecord } from '@/components/SharedComponents';
 import { NavigationService } from '@/services/NavigationService';
 import { CardComing, TemplateCard } from './TemplateCard';
 
 export function NotificationEmailTab() {
   const templates = useRecord<EmailNotifyTemplate[]>(GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION);
-  const [refresh, isRefreshing] = useSingleFlight(templates.reload);
 
   return (
-    <Page record={{ ...templates, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={{ ...templates, phase: 'ready' }} onRefresh={templates.reload}>
       {templates.phase === 'loading' ? (
         <CardComing />
       ) : (

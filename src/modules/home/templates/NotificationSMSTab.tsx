@@ -4,7 +4,7 @@ import {
   type SmsNotifyTemplate,
   type TwilioConfig,
 } from '@/actions/ServiceFacade';
-import { Page, EmptyOrError, Section, useSingleFlight, useRecord } from '@/components/SharedComponents';
+import { Page, EmptyOrError, Section, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { sameId } from '@/utils';
@@ -20,16 +20,15 @@ export function NotificationSMSTab() {
   const twilio = useRecord<Partial<TwilioConfig>>(GET_TWILIO_CONFIG_ACTION, {
     enabled: templates.phase !== 'loading',
   });
-  const [refresh, isRefreshing] = useSingleFlight(async () => {
+  async function refresh() {
     await templates.reload();
     await twilio.reload();
-  });
+  }
   const hasReloadFailed = templates.hasReloadFailed || twilio.hasReloadFailed;
 
   return (
     <Page
       record={{ phase: 'ready', saving: twilio.saving, hasReloadFailed, reload: refresh }}
-      isRefreshing={isRefreshing}
       onRefresh={refresh}
     >
       {templates.phase === 'loading' || twilio.phase === 'loading' ? (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { POST_GRAB_FOOD_UPDATE_NOTIF_ACTION, type Channel } from '@/actions/ServiceFacade';
-import { ApprovalBanner, Notice, Page, useSingleFlight } from '@/components/SharedComponents';
+import { ApprovalBanner, Notice, Page } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
@@ -18,7 +18,6 @@ const DIGITAL_PAYMENT = 1;
 
 export function DigitalPayment() {
   const record = useApplications();
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [shown, setShown] = useState<Channel>();
   const [isAsking, setAsking] = useState(false);
   const { modDigitalPay } = language;
@@ -58,7 +57,7 @@ export function DigitalPayment() {
     });
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={record} onRefresh={record.reload}>
       {noticesOf(items).map((notice) => (
         <ApprovalBanner key={notice.id} {...notice} onClose={() => dismiss(notice.id)} />
       ))}

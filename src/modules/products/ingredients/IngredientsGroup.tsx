@@ -14,7 +14,6 @@ import {
   OpenableRow,
   Row,
   StatusBadge,
-  useSingleFlight,
   useParams,
   useRecord,
   useStack,
@@ -57,14 +56,13 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
         groups.find(({ id }) => sameId(id, ingredsGroup.id)) ?? { ...ingredsGroup, materials: [] },
     ),
   );
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const materials = record.data?.materials ?? [];
 
   const [asked, setAsked] = useState<Id>();
 
   return (
     <>
-      <Page record={record} isRefreshing={isRefreshing} onRefresh={() => void refresh()} style={styles.page}>
+      <Page record={record} onRefresh={record.reload} style={styles.page}>
         <View style={styles.head}>
           <Text role="heading" style={TextStyles.bold1}>
             {record.data?.name || '-'}

@@ -12,7 +12,6 @@ import {
   Page,
   Shadowed,
   SwitchList,
-  useSingleFlight,
   useRecord,
   useSavedSettings,
   type SwitchRow,
@@ -41,7 +40,6 @@ const saveSteps = update(UPDATE_KIOSK_ACTION, {
 
 export function Kiosk() {
   const record = useRecord<KioskSetting>(() => GET_KIOSK_ACTION());
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const steps = useSavedSettings(record.data, (change) => saveSteps(changing(change)), { delay: 500 });
 
   const upload = (action: typeof UPLOAD_KIOSK_LOGO_ACTION) => async (photo: PickedPhoto) => {
@@ -52,7 +50,7 @@ export function Kiosk() {
   };
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={record} onRefresh={record.reload}>
       <PictureCard
         title={language.logo}
         uri={record.data?.logo}

@@ -5,7 +5,6 @@ import {
   SideButton,
   SwitchLabel,
   useDraft,
-  useSingleFlight,
   useRecord,
   useRights,
 } from '@/components/SharedComponents';
@@ -27,7 +26,6 @@ const saveRounding = update(UPDATE_ROUNDING_ACTION, {
 
 export function Rounding() {
   const record = useRecord<Partial<RoundingSetting>>(() => GET_ROUNDING_ACTION());
-  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const can = useRights();
   const isLocked = !can({ permission: { module: 'rounding', feature: 'update' } });
   const draft = useDraft(roundingValues(record.data));
@@ -57,8 +55,7 @@ export function Rounding() {
   return (
     <FormScreen
       record={record}
-      isRefreshing={isRefreshing}
-      onRefresh={refresh}
+      onRefresh={record.reload}
       isLocked={isLocked}
       onCancel={null}
       onSave={canSave ? () => saveRounding(draft) : undefined}

@@ -1,14 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { GET_THIRD_PARTY_ACTION, type Channel, type ThirdPartyGroup } from '@/actions/ServiceFacade';
-import {
-  Page,
-  EmptyOrError,
-  Row,
-  StatusBadge,
-  useSingleFlight,
-  useRecord,
-} from '@/components/SharedComponents';
+import { Page, EmptyOrError, Row, StatusBadge, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, GREEN1, IMG_NO_PRODUCT, ORANGE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
@@ -30,12 +23,11 @@ function stateOf({ main_store }: Channel) {
 /** The hub: each marketplace channel with the store's activation state. */
 export function Marketplaces() {
   const registry = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
-  const [refresh, isRefreshing] = useSingleFlight(registry.reload);
   const [opened, setOpened] = useState<Channel>();
   const group = registry.data?.find(({ id }) => sameId(id, MARKETPLACE_GROUP));
   const channels = (group?.thirdparty_items ?? []).filter(({ id }) => !HIDDEN_CHANNELS.includes(Number(id)));
   return (
-    <Page record={registry} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={registry} onRefresh={registry.reload}>
       {channels.length === 0 ? (
         <EmptyOrError text={language.modMarketplace.noActivService} picture={IMG_NO_PRODUCT} />
       ) : (
