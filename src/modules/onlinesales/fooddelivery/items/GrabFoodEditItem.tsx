@@ -12,7 +12,8 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
+import { EditIcon } from '../../EditIcon';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { ProductCard } from './ProductCard';
 import { useEditedItem } from './useEditedItem';
@@ -62,16 +63,7 @@ export function GrabFoodEditItem() {
       <Input multiline title={partnerMenu.description} disabled={isLocked} {...item.description} />
       <Section
         title={language.addOn}
-        action={
-          !isLocked && (
-            <Icon
-              name="edit-2"
-              color={PRIMARY_COLOR}
-              label="modMarketplace.selectAddOn"
-              onPress={openAddOns}
-            />
-          )
-        }
+        action={!isLocked && <EditIcon label="modMarketplace.selectAddOn" onPress={openAddOns} />}
       >
         <View style={styles.addOns}>
           {addOns.length > 0 ? (

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodSectionRecord } from '@/actions/ServiceFacade';
-import { Icon, Section, SideButton } from '@/components/SharedComponents';
+import { Section, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
+import { EditIcon } from '../../EditIcon';
 import { windowText } from '../shared/WindowPicker';
 
 type Props = { section: GrabFoodSectionRecord; onRename: () => void; onHours: () => void };
@@ -23,12 +24,7 @@ export function SectionCard({ section, onRename, onHours }: Props) {
   const { partnerMenu } = language;
   const hours = hoursOf(section);
   return (
-    <Section
-      title={section.name}
-      action={
-        <Icon name="edit-2" color={PRIMARY_COLOR} label="partnerMenu.renameSection" onPress={onRename} />
-      }
-    >
+    <Section title={section.name} action={<EditIcon label="partnerMenu.renameSection" onPress={onRename} />}>
       {hours.length === 0 && <Text style={TextStyles.regular14GreyDark}>{partnerMenu.noHours}</Text>}
       {hours.map(([window, days]) => (
         <View key={window} style={styles.hours}>

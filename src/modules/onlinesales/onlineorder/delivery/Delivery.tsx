@@ -7,7 +7,6 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Fact,
-  Icon,
   Modal,
   Notice,
   Page,
@@ -19,8 +18,8 @@ import {
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
-import { PRIMARY_COLOR } from '@/theme';
 import { isOn, toMoney } from '@/utils';
+import { EditIcon } from '../../EditIcon';
 import { RecordRows } from '../../RecordRows';
 import { DayRow } from '../schedule/DayRow';
 import { DeliveryRules } from './DeliveryRules';
@@ -39,14 +38,7 @@ export function Delivery() {
     <Page onRefresh={() => Promise.all([delivery.reload(), week.reload()])}>
       <RecordSection record={delivery} title={ordering.rules}>
         {(rules) => (
-          <Section
-            title={ordering.rules}
-            action={
-              mayChange && (
-                <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEditing(true)} />
-              )
-            }
-          >
+          <Section title={ordering.rules} action={mayChange && <EditIcon onPress={() => setEditing(true)} />}>
             {isOn(rules.turn_off_private_courier) && <Notice kind="warning" text={ordering.ownCouriersOff} />}
             <Fact
               label={ordering.delivers}

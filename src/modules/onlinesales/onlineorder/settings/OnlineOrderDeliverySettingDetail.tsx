@@ -2,7 +2,6 @@ import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_GEO_ACTION } from '@/actions/ServiceFacade';
 import {
-  Icon,
   ImageFallback,
   MapField,
   Modal,
@@ -21,6 +20,7 @@ import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
+import { EditIcon } from '../../EditIcon';
 import { saveSettings, useOnlineSettings } from '../useOnlineSettings';
 import { DeliveryKinds } from './DeliveryKinds';
 
@@ -68,10 +68,7 @@ export function OnlineOrderDeliverySettingDetail() {
         title={modGlobal.shippingCour}
         action={
           mayChange && (
-            <Icon
-              name="edit-2"
-              color={PRIMARY_COLOR}
-              label="edit"
+            <EditIcon
               onPress={() =>
                 navigate('ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN', { title: modGlobal.shippingCour })
               }
@@ -99,11 +96,7 @@ export function OnlineOrderDeliverySettingDetail() {
       </Section>
       <Section
         title={modOnlineOrder.orderPickupLoc}
-        action={
-          mayChange && (
-            <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => map.current?.pick()} />
-          )
-        }
+        action={mayChange && <EditIcon onPress={() => map.current?.pick()} />}
       >
         {mayChange ? (
           <MapField ref={map} point={point} onChange={(next) => void moveTo(next)} />

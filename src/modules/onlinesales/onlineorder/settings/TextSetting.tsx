@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { Icon, Input, InputPhone, Modal, SheetForm } from '@/components/SharedComponents';
-import { PRIMARY_COLOR } from '@/theme';
+import { Input, InputPhone, Modal, SheetForm } from '@/components/SharedComponents';
+import { EditIcon } from '../../EditIcon';
 import { LinkRow } from '../LinkRow';
 
 type Props = {
@@ -23,7 +23,7 @@ export function TextSetting({ title, value, isLocked, isPencil, ...form }: Props
   return (
     <>
       {isPencil ? (
-        !isLocked && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={open} />
+        !isLocked && <EditIcon onPress={open} />
       ) : (
         <LinkRow isEdit title={title} subtitle={value || '-'} onPress={isLocked ? undefined : open} />
       )}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { UPDATE_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
 import { Icon, Input, InputList, Modal, Section, SheetForm } from '@/components/SharedComponents';
 import { PRIMARY_COLOR } from '@/theme';
+import { EditIcon } from '../../EditIcon';
 import { CardButton } from '../CardButton';
 import { ContentRow } from '../ContentRow';
 import type { Card } from './card';
@@ -42,9 +43,7 @@ export function AddressCard({ site, title, addresses, valueTitle, adding }: Prop
             }
             title={address.name}
             subtitle={valueOf(address)}
-            right={
-              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEdited(address)} />
-            }
+            right={<EditIcon onPress={() => setEdited(address)} />}
           />
         ))}
       <Modal place="bottom" isVisible={edited !== undefined} onClose={close} backdropOpacity={0.4}>

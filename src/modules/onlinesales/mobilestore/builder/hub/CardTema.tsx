@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { MobileStoreData } from '@/actions/ServiceFacade';
 import { img_cardthemename } from '@/assets/builder';
-import { Icon, Shadowed, useScreen } from '@/components/SharedComponents';
+import { Shadowed, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
+import { EditIcon } from '../../../EditIcon';
 import { Slides } from '../kit/Slides';
 
 export function CardTema({ data: { theme } }: { data: MobileStoreData }) {
@@ -27,7 +28,7 @@ export function CardTema({ data: { theme } }: { data: MobileStoreData }) {
       <View>
         <View style={styles.head}>
           <Text style={[TextStyles.regular14GreyDark, styles.label]}>{activeTheme}</Text>
-          <Icon name="edit-2" color={PRIMARY_COLOR} label="modMobileStore.changeTheme" onPress={edit} />
+          <EditIcon label="modMobileStore.changeTheme" onPress={edit} />
         </View>
         <Text style={TextStyles.bold1}>{theme?.theme_name || '-'}</Text>
         <Text style={TextStyles.regularSmallGreyDark}>

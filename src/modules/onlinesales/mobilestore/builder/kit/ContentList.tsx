@@ -3,6 +3,7 @@ import { Icon, ListScreen, Row, Spinner, usePagedList } from '@/components/Share
 import type { TextKey } from '@/languages';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, type Picture } from '@/theme';
+import { EditIcon } from '../../../EditIcon';
 import { useDetail } from './useDetail';
 import type { OpeningProps } from './useRecordDialog';
 
@@ -43,7 +44,7 @@ export function ContentList<Item extends Content, Detail>({ Form, ...props }: Pr
               form.reading === item.id ? (
                 <Spinner size={20} />
               ) : (
-                <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => form.show(item.id)} />
+                <EditIcon onPress={() => form.show(item.id)} />
               )
             }
           />

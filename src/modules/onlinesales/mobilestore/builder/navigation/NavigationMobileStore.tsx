@@ -7,6 +7,7 @@ import { ic_navigasi_empty } from '@/assets/builder';
 import { Icon, OrderedList, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
+import { EditIcon } from '../../../EditIcon';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { iconNavigation } from './links';
 import { ModalFormNavigation } from './ModalFormNavigation';
@@ -37,7 +38,7 @@ export function NavigationMobileStore() {
             }
             title={link.title || '-'}
             subtitle={link.link_type_name}
-            aside={<Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => form.open(link)} />}
+            aside={<EditIcon onPress={() => form.open(link)} />}
           />
         )}
       </OrderedList>
