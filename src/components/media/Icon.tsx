@@ -2,7 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { textOf, type TextKey } from '@/languages';
-import { BLACK, GRAY10, GRAY5, RED, SHADOW, TextStyles, WHITE } from '@/theme';
+import { BLACK, GRAY10, GRAY5, PRIMARY_COLOR, RED, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { lazyComponent } from '../layout/lazyComponent';
 
@@ -86,6 +86,11 @@ export function Icon(props: IconProps) {
   const borderRadius = StyleSheet.flatten(container)?.borderRadius ?? 5;
   return <View style={[styles.card, { borderRadius }, props.wrapperShadow]}>{box}</View>;
 }
+
+/** The pencil that opens a form. */
+export const EditIcon = (props: Pick<IconProps, 'label' | 'disabled' | 'onPress'>) => (
+  <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" {...props} />
+);
 
 const styles = StyleSheet.create({
   box: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },

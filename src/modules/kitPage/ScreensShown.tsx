@@ -90,6 +90,9 @@ const screens: Record<string, ComponentType> = {
   ListScreen: Products,
   DocumentList: Documents,
   FormScreen: Form,
+  'DetailForm, failed': () => (
+    <Kit.DetailForm record={{ ...read, phase: 'failed' }} onSave={accept} onDelete={accept} />
+  ),
   SettingsScreen: Settings,
   Page: () => (
     <Kit.Page

@@ -40,6 +40,7 @@ export function ViewsShown() {
         <Kit.Icon name="gift" active />
         <Kit.Icon name="trash-2" color={RED} label="delete" disabled onPress={noop} />
         <Kit.Icon name="edit-2" isShadow size={0} />
+        <Kit.EditIcon onPress={noop} />
         <Kit.Icon name="infinity" source="mci" />
         <Kit.Icon name="logo-youtube" source="ii" color={RED} size={24} />
       </Part>

@@ -7,7 +7,7 @@ import {
 import { Page, RecordSection, useMay, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { RecordRows } from '../RecordRows';
+import { RecordRows } from '../shared/RecordRows';
 import { CourierRow } from './CourierRow';
 import { FreeShippingCard } from './FreeShippingCard';
 

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
 import {
+  EditIcon,
   Chips,
   DeleteRecord,
   FormScreen,
@@ -13,7 +14,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { EditIcon } from '../../EditIcon';
 import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { ProductCard } from './ProductCard';
 import { useEditedItem } from './useEditedItem';

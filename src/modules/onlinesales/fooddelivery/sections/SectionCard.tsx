@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodSectionRecord } from '@/actions/ServiceFacade';
-import { Section, SideButton } from '@/components/SharedComponents';
+import { EditIcon, Section, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { EditIcon } from '../../EditIcon';
 import { windowText } from '../shared/WindowPicker';
 
 type Props = { section: GrabFoodSectionRecord; onRename: () => void; onHours: () => void };

@@ -6,6 +6,7 @@ import {
   type OnlineOrderDayRecord,
 } from '@/actions/ServiceFacade';
 import {
+  EditIcon,
   Fact,
   Modal,
   Notice,
@@ -19,8 +20,7 @@ import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn, toMoney } from '@/utils';
-import { EditIcon } from '../../EditIcon';
-import { RecordRows } from '../../RecordRows';
+import { RecordRows } from '../../shared/RecordRows';
 import { DayRow } from '../schedule/DayRow';
 import { DeliveryRules } from './DeliveryRules';
 

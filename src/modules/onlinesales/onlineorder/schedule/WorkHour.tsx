@@ -10,7 +10,7 @@ import { Icon, Page, Row, useMay, useRecord } from '@/components/SharedComponent
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
-import { RecordRows } from '../../RecordRows';
+import { RecordRows } from '../../shared/RecordRows';
 import { DayRow } from './DayRow';
 
 export function WorkHour() {

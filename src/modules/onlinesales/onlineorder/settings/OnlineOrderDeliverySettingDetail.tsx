@@ -2,6 +2,7 @@ import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_GEO_ACTION } from '@/actions/ServiceFacade';
 import {
+  EditIcon,
   ImageFallback,
   MapField,
   Modal,
@@ -20,7 +21,6 @@ import { pinStore } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { EditIcon } from '../../EditIcon';
 import { saveSettings, useOnlineSettings } from '../useOnlineSettings';
 import { DeliveryKinds } from './DeliveryKinds';
 

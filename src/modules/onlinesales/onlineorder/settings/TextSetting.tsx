@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Input, InputPhone, Modal, SheetForm } from '@/components/SharedComponents';
-import { EditIcon } from '../../EditIcon';
+import { EditIcon, Input, InputPhone, Modal, SheetForm } from '@/components/SharedComponents';
 import { LinkRow } from '../LinkRow';
 
 type Props = {

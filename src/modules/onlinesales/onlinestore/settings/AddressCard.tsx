@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { UPDATE_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
-import { Icon, Input, InputList, Modal, Section, SheetForm } from '@/components/SharedComponents';
+import { EditIcon, Icon, Input, InputList, Modal, Section, SheetForm } from '@/components/SharedComponents';
 import { PRIMARY_COLOR } from '@/theme';
-import { EditIcon } from '../../EditIcon';
 import { CardButton } from '../CardButton';
 import { ContentRow } from '../ContentRow';
 import type { Card } from './card';

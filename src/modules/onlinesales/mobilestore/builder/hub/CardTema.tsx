@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { MobileStoreData } from '@/actions/ServiceFacade';
 import { img_cardthemename } from '@/assets/builder';
-import { Shadowed, useScreen } from '@/components/SharedComponents';
+import { EditIcon, Shadowed, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { EditIcon } from '../../../EditIcon';
 import { Slides } from '../kit/Slides';
 
 export function CardTema({ data: { theme } }: { data: MobileStoreData }) {

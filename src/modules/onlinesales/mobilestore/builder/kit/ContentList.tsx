@@ -1,9 +1,8 @@
 import type { ComponentType } from 'react';
-import { Icon, ListScreen, Row, Spinner, usePagedList } from '@/components/SharedComponents';
+import { EditIcon, Icon, ListScreen, Row, Spinner, usePagedList } from '@/components/SharedComponents';
 import type { TextKey } from '@/languages';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, type Picture } from '@/theme';
-import { EditIcon } from '../../../EditIcon';
 import { useDetail } from './useDetail';
 import type { OpeningProps } from './useRecordDialog';
 

@@ -4,10 +4,9 @@ import {
   type MobileNavigationLink,
 } from '@/actions/ServiceFacade';
 import { ic_navigasi_empty } from '@/assets/builder';
-import { Icon, OrderedList, Row } from '@/components/SharedComponents';
+import { EditIcon, Icon, OrderedList, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { EditIcon } from '../../../EditIcon';
 import { useRecordDialog } from '../kit/useRecordDialog';
 import { iconNavigation } from './links';
 import { ModalFormNavigation } from './ModalFormNavigation';

@@ -3,11 +3,10 @@ import {
   EDIT_MOBILE_BANNER_V1_ACTION,
   GET_MOBILE_BANNER_V1_DETAIL_ACTION,
 } from '@/actions/ServiceFacade';
-import { useParams, useRecord } from '@/components/SharedComponents';
+import { DetailForm, useMay, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
-import { DetailForm } from '../../../DetailForm';
 import { readLinkTypes, useChoices } from '../choices';
 import { BannerFields } from './BannerFields';
 import { bannerBody, bannerValues, useBannerDraft } from './useBannerDraft';
@@ -23,15 +22,17 @@ export function DetailMobileBannerV1() {
   const types = useChoices(params.listTypeLink, readLinkTypes);
   const banner = useRecord(() => GET_MOBILE_BANNER_V1_DETAIL_ACTION(id), { key: id, onFocus: true });
   const { draft, send, isComplete } = useBannerDraft(banner.data);
+  const may = useMay('mobile_store_banner');
+  const isLocked = !may('update');
   return (
     <DetailForm
-      module="mobile_store_banner"
+      isLocked={isLocked}
       record={banner}
       onSave={isComplete ? () => saveBanner(draft, id) : undefined}
-      onDelete={() => DELETE_MOBILE_BANNER_V1_ACTION(id)}
+      onDelete={may('destroy') ? () => DELETE_MOBILE_BANNER_V1_ACTION(id) : undefined}
       question={`${language.modGlobal.deleteConfirm} ${draft.values.title}`}
     >
-      {(isLocked) => <BannerFields draft={draft} send={send} types={types} disabled={isLocked} />}
+      <BannerFields draft={draft} send={send} types={types} disabled={isLocked} />
     </DetailForm>
   );
 }

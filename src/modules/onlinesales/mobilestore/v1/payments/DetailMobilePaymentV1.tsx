@@ -4,17 +4,18 @@ import {
   GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION,
 } from '@/actions/ServiceFacade';
 import {
+  DetailForm,
   PAYMENT_CHOICES,
   paymentBody,
   paymentValues,
   useDraft,
+  useMay,
   useParams,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
-import { DetailForm } from '../../../DetailForm';
 import { readBanks, readCurrencies, readPaymentKinds, useChoices } from '../choices';
 import { PaymentFields } from './PaymentFields';
 
@@ -33,24 +34,24 @@ export function DetailMobilePaymentV1() {
   const method = useRecord(() => GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION(id), { key: id, onFocus: true });
   const draft = useDraft(paymentValues(method.data));
   const { payment_type_id: kind = '', payment_type = '' } = method.data ?? {};
+  const may = useMay('mobile_store_payment');
+  const isLocked = !may('update');
   return (
     <DetailForm
-      module="mobile_store_payment"
+      isLocked={isLocked}
       record={method}
       onSave={() => saveMethod(draft, id)}
-      onDelete={() => DELETE_MOBILE_PAY_METHOD_V1_ACTION(id)}
+      onDelete={may('destroy') ? () => DELETE_MOBILE_PAY_METHOD_V1_ACTION(id) : undefined}
       question={language.delete_confirm}
     >
-      {(isLocked) => (
-        <PaymentFields
-          kind={kind}
-          draft={draft}
-          kinds={kinds.data ?? [{ id: kind, value: payment_type }]}
-          banks={banks}
-          currencies={currencies.data}
-          disabled={isLocked}
-        />
-      )}
+      <PaymentFields
+        kind={kind}
+        draft={draft}
+        kinds={kinds.data ?? [{ id: kind, value: payment_type }]}
+        banks={banks}
+        currencies={currencies.data}
+        disabled={isLocked}
+      />
     </DetailForm>
   );
 }
