@@ -16,7 +16,7 @@ const screens = {
 export function GrabFood() {
   const listing = useRecord(GET_GRAB_FOOD_MENU_ACTION);
   const logs = usePagedList(GET_GRAB_FOOD_LOGS_ACTION);
-  const { data: store, reload, replace } = listing;
+  const { data: store } = listing;
   const { modGlobal, modMarketplace } = language;
 
   if (!store) return <Page record={listing} />;
@@ -27,7 +27,7 @@ export function GrabFood() {
       </RecordFrame>
     );
   return (
-    <ListingContext value={{ store, reload, replace }}>
+    <ListingContext value={{ ...listing, store }}>
       <View style={styles.screen}>
         <TabShell
           record={listing}

@@ -3,16 +3,11 @@ import { SaveButton, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 
-type Props = { title?: string; onPress: () => void };
+type Props = { title?: string; disabled?: boolean; onPress: () => void };
 
 /** A card's header button; "Add" by default. */
-export const CardButton = ({ title = `+ ${language.add}`, onPress }: Props) => (
-  <SideButton
-    title={title}
-    textStyle={TextStyles.semiBold}
-    onPress={onPress}
-    containerStyle={styles.button}
-  />
+export const CardButton = ({ title = `+ ${language.add}`, ...button }: Props) => (
+  <SideButton title={title} textStyle={TextStyles.semiBold} {...button} containerStyle={styles.button} />
 );
 
 /** Replaces `CardButton` while the card has unsaved changes. */

@@ -21,7 +21,7 @@ type Props = {
 
 /** The current section and its hours; pressing the name opens the section picker. */
 export function SectionBar({ section, sections, now, onChoose }: Props) {
-  const { store } = useListing();
+  const { store, isStale } = useListing();
   const mayChange = useCanEditFoodDelivery();
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
@@ -66,6 +66,7 @@ export function SectionBar({ section, sections, now, onChoose }: Props) {
             title={modMarketplace.changeMenuList}
             iconBefore={{ name: 'edit-2', size: 16, container: styles.pencil }}
             textStyle={TextStyles.semiBold}
+            disabled={isStale}
             onPress={edit}
           />
         )}
