@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  DELETE_SHIPPING_COURIER_ACTION,
-  UPDATE_SHIPPING_NAME_ACTION,
-  type ShippingCourierRecord,
-} from '@/actions/ServiceFacade';
-import { DeleteRecord, Input, useStack } from '@/components/SharedComponents';
+import { UPDATE_SHIPPING_NAME_ACTION, type ShippingCourierRecord } from '@/actions/ServiceFacade';
+import { Input, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
-import { deleteQuestion, isAbroad } from './rates';
+import { DeleteCourier } from './DeleteCourier';
+import { isAbroad } from './rates';
 
 type Props = {
   courier: ShippingCourierRecord & { postalcode?: boolean };
@@ -19,11 +16,10 @@ export function CourierNameCard({ courier, isLocked }: Props) {
   const { courier_id, postalcode } = courier;
   const { setParams } = useStack('SHIPPING_NAVIGATOR');
   const [name, setName] = useState(courier.name);
-  const international = isAbroad(courier);
 
   async function rename(typed: string) {
     if (typed === courier.name) return;
-    const body = { name: typed, ...(!postalcode && { international }) };
+    const body = { name: typed, ...(!postalcode && { international: isAbroad(courier) }) };
     const { status } = await UPDATE_SHIPPING_NAME_ACTION(body, courier_id, postalcode);
     if (status) setParams({ name: typed });
     else setName(courier.name);
@@ -39,14 +35,7 @@ export function CourierNameCard({ courier, isLocked }: Props) {
         update={!isLocked}
         readOnly={isLocked}
       />
-      {!isLocked && (
-        <DeleteRecord
-          question={deleteQuestion(courier)}
-          onDelete={() =>
-            DELETE_SHIPPING_COURIER_ACTION({ courier_id, international }, postalcode ? courier_id : undefined)
-          }
-        />
-      )}
+      {!isLocked && <DeleteCourier courier={courier} />}
     </View>
   );
 }

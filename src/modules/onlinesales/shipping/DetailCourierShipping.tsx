@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import {
-  DELETE_SHIPPING_COURIER_ACTION,
   GET_SHIPPING_DOMESTIC_DETAIL,
   UPDATE_SHIPPING_ATTRIBUTE_ACTION,
   UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION,
@@ -8,7 +7,6 @@ import {
   type ShippingCourierRecord,
 } from '@/actions/ServiceFacade';
 import {
-  DeleteRecord,
   FormScreen,
   FormSection,
   ImageFallback,
@@ -27,7 +25,8 @@ import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { deleteQuestion, isAbroad, readCourier } from './rates';
+import { DeleteCourier } from './DeleteCourier';
+import { isAbroad, readCourier } from './rates';
 
 const valuesOf = (courier: ShippingCourierRecord) => ({
   additional_fee: courier.additional_fee ?? 0,
@@ -107,17 +106,7 @@ export function DetailCourierShipping() {
           />
         </>
       )}
-      {mayChange && (
-        <DeleteRecord
-          question={deleteQuestion(courier)}
-          onDelete={() =>
-            DELETE_SHIPPING_COURIER_ACTION(
-              { courier_id, international: isAbroad(courier) },
-              postalcode ? courier_id : undefined,
-            )
-          }
-        />
-      )}
+      {mayChange && <DeleteCourier courier={courier} />}
     </FormScreen>
   );
 }

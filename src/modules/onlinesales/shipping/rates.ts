@@ -39,9 +39,6 @@ export const readRates = ({ courier_id, postalcode, ...courier }: RatedCourier, 
     ? GET_SHIPPING_RATE_COURIER_ACTION(query, courier_id)
     : GET_SHIPPING_RATE_COURIER_ACTION({ ...query, international: isAbroad(courier), courier_id });
 
-export const deleteQuestion = ({ name }: Pick<Courier, 'name'>) =>
-  `${language.confirm_delete_courier} "${name}"?`;
-
 const sorts = {
   postal: { postal_code: 'postalCode', tariff: 'rate' },
   domestic: { state_name: 'province', city_name: 'city', city_district: 'district', tariff: 'rate' },
