@@ -1,6 +1,7 @@
-import { ServicePage, useParams } from '@/components/SharedComponents';
+/* oxlint-disable zemtak/imports -- The first screen after a start shows sooner without the layers' index files. */
+import { useParams } from '@/components/hooks/useRoute';
+import { ServicePage } from '@/components/html/ServicePage';
 import { language } from '@/languages';
-// The first screen after a start: importing from ServiceFacade would evaluate every action module before it shows.
 import { config } from '@/services/config';
 import { queryString } from '@/services/endpoint';
 import { useSelectedStore } from '@/state/hooks';
