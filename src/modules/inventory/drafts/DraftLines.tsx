@@ -1,4 +1,4 @@
-import { useDeferredValue, useState, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
 import { ModalConfirmDelete, NoLines, Section, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -25,10 +25,15 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [removed, setRemoved] = useState<Line>();
   const limit = useDeferredValue(Infinity, FIRST_LINES);
+  // Held in a ref: as a value it would render all lines again at the start and the end of each save.
+  const isStale = useRef(false);
+  useEffect(() => {
+    isStale.current = record.isStale;
+  }, [record.isStale]);
 
   function open(item: Line) {
     // The page marks that it doesn't show the latest save yet.
-    if (record.isStale) return;
+    if (isStale.current) return;
     const qty = quantities.get(item.id);
     void quantities.flush();
     stack.navigate(STOCK_DOCUMENT_KINDS[kind].line, {
