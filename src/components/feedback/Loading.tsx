@@ -28,11 +28,13 @@ const blinks = keyframeStyle(
   { animationDuration: '2000ms', animationIterationCount: 'infinite' },
 );
 
+type SaveProps = { load?: boolean; /** On the edge, where it covers no text. */ isSmall?: boolean };
+
 /** A blinking "Saving..." label over the top edge of its parent. */
-export function LoadSave({ load = false, style }: { load?: boolean; style?: StyleProp<ViewStyle> }) {
+export function LoadSave({ load = false, isSmall }: SaveProps) {
   if (!load) return null;
   return (
-    <View role="status" style={[styles.saving, style]}>
+    <View role="status" style={[styles.saving, isSmall && styles.small]}>
       <AnimatedView style={blinks}>
         <Text style={TextStyles.regularTinyWhite}>{language.saving}...</Text>
       </AnimatedView>
@@ -53,4 +55,5 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     backgroundColor: GREEN,
   },
+  small: { top: -9, left: '35%', right: '35%', borderRadius: 10 },
 });

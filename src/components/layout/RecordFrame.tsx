@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import type { Freshness } from '@/services/freshness';
 import { ORANGE, ORANGE_LIGHT, SPACE, TextStyles } from '@/theme';
@@ -26,10 +26,10 @@ export function ReloadNotice({ record }: { record?: Reloadable }) {
 }
 
 /** "Saving..." until the record has been read again. */
-export const SaveMark = ({ record, style }: { record?: Partial<Freshness>; style?: ViewStyle }) => (
+export const SaveMark = ({ record, isSmall }: { record?: Partial<Freshness>; isSmall?: boolean }) => (
   <LoadSave
     load={Boolean(record?.saving?.length || (record?.isStale && !record.hasReloadFailed))}
-    style={style}
+    isSmall={isSmall}
   />
 );
 

@@ -44,7 +44,7 @@ export function RecordSection<Data>({ record, title, children }: Props<Data>) {
     <View style={styles.section}>
       <ReloadNotice record={record} />
       <View style={record.isStale && HELD}>
-        <SaveMark record={record} style={styles.mark} />
+        <SaveMark isSmall record={record} />
         {children(record.data)}
       </View>
     </View>
@@ -53,8 +53,6 @@ export function RecordSection<Data>({ record, title, children }: Props<Data>) {
 
 const styles = StyleSheet.create({
   section: { gap: SPACE.s },
-  // Leaves the texts on both sides of the gap readable.
-  mark: { top: -SPACE.s, left: '35%', right: '35%', borderRadius: 10 },
   placeholder: { height: 112, borderRadius: 8 },
   failed: {
     flexDirection: 'row',
