@@ -30,7 +30,7 @@ test('the line editor of incoming stock always sends the rack', () => {
 const countWith = ([id, product_id, qty]: readonly [id: number, product_id: number, qty: string]) => ({
   id: 1,
   trans_no: 'OP-1',
-  items: [{ id, product_id, qty }],
+  items: [{ id, product_id, product_variant_id: 9, qty }],
 });
 
 test.each([
@@ -40,6 +40,7 @@ test.each([
   ['nowhere, counted as zero', '5||0', [1, 5, '0.10'], false],
   ["nowhere, beside a colleague's new quantity", '5||2', [1, 5, '3.10'], false],
   ["nowhere, beside a colleague's new product", '5||2', [2, 6, '2.00'], false],
+  ['nowhere, beside another variant', '5|8|2', [2, 5, '2.00'], false],
 ] as const)('goods that were added %s', (_where, product_ids, line, isThere) =>
   expect(areAdded(countWith(line), countWith([1, 5, '0.10']), { product_ids })).toBe(isThere),
 );

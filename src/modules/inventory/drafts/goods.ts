@@ -55,11 +55,13 @@ export const areAdded = (
   String(product_ids)
     .split(',')
     .every((goods) => {
-      const [product, , counted = qty] = goods.split('|');
+      const [product, variant, counted = qty] = goods.split('|');
       return now.some((line) => {
         const old = before.find(({ id }) => sameId(id, line.id));
         const raised = readNumber(line.qty) - readNumber(old?.qty);
         const isRaised = raised > 0 && Math.abs(raised - readNumber(counted)) < 0.001;
-        return sameId(line.product_id, product) && (!old || isRaised);
+        const isSame =
+          sameId(line.product_id, product) && (!variant || sameId(line.product_variant_id, variant));
+        return isSame && (!old || isRaised);
       });
     });
