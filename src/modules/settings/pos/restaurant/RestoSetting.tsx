@@ -32,10 +32,7 @@ export function RestoSetting() {
     pos_resto_bill_before_meal: toFlag(billing.data?.pos_resto_bill_before_meal),
   });
 
-  async function showSaved() {
-    await Promise.all([dineIn, server, billing].map(({ reload }) => reload()));
-    draft.reset();
-  }
+  const showSaved = () => dineIn.reloadThen(() => server.reloadThen(() => billing.reloadThen(draft.reset)));
 
   return (
     <FormScreen
