@@ -103,16 +103,6 @@ const saveBilling = write<unknown, Pick<RestoSettings, 'pos_resto_bill_before_me
   quiet,
 );
 
-/** These settings are spread over three endpoints. */
-export async function GET_RESTO_SETTINGS_ACTION() {
-  const results = await Promise.all([GET_POS_DINE_IN(), GET_POS_LOCAL_SERVER(), GET_POS_BILLING()]);
-  const [dineIn, server, billing] = results;
-  return {
-    status: results.every(({ status }) => status),
-    data: { ...dineIn.data, ...server.data, ...billing.data },
-  };
-}
-
 /** Sends only what has changed: each setting has a right of its own. A refusal does not stop the following ones. */
 export async function SAVE_RESTO_SETTINGS_ACTION(changes: Partial<RestoSettings>) {
   const inStore = pinStore();

@@ -27,7 +27,6 @@ export function useSavedSettings<Values extends object>(
     set,
     /** For a field's return key: saves at once, even if nothing has changed. */
     confirm: (edit: Partial<Values>) => settings.change(edit, save, true),
-    flush: settings.flush,
     /** Props for a `SwitchLabel` whose value is stored as 1 or 0. */
     flag: (name: keyof Values) => ({
       value: isOn(values[name]),
