@@ -10,6 +10,7 @@ import { useRecord, useSingleFlight } from '@/components/SharedComponents';
 
 type Query = { [field: string]: string | number | undefined };
 
+/** Leaves out the link to the next page, or `useRecord` would read every outlet. */
 async function readOutlets(query: Query, order_transaction: 'highest' | 'lowest') {
   const { status, data } = await GET_DASHBOARD_OUTLET_TRANSACTION_ACTION({
     per_page: 5,
@@ -27,10 +28,10 @@ async function readOutlets(query: Query, order_transaction: 'highest' | 'lowest'
 export function useFranchiseFigures(query: Query, period: DashboardPeriod) {
   const key = [query, period];
   const summary = useRecord(() => GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION(query), { key });
-  const isKnown = { key, enabled: summary.phase === 'ready' };
-  const highest = useRecord(() => readOutlets(query, 'highest'), isKnown);
-  const lowest = useRecord(() => readOutlets(query, 'lowest'), isKnown);
-  const payments = useRecord(() => GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION(query), isKnown);
+  const afterSummary = { key, enabled: summary.phase === 'ready' };
+  const highest = useRecord(() => readOutlets(query, 'highest'), afterSummary);
+  const lowest = useRecord(() => readOutlets(query, 'lowest'), afterSummary);
+  const payments = useRecord(() => GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION(query), afterSummary);
   const packages = useRecord(() => GET_DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR_ACTION(query), {
     key,
     enabled: payments.phase !== 'loading',
