@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TextKey } from '@/languages';
-import { GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { Icon } from '../media/Icon';
+import { GRAY1, SPACE, TextStyles } from '@/theme';
+import { EditIcon } from '../media/Icon';
 
 type Props = {
   label: string;
@@ -25,14 +25,7 @@ export function Sum({ label, value, hint, color, isTotal, onEdit, editLabel = 'e
         {hint ? <Text style={TextStyles.regularSmallGreyDark}>{hint}</Text> : null}
       </View>
       {onEdit ? (
-        <Icon
-          name="edit-2"
-          size={16}
-          color={PRIMARY_COLOR}
-          label={editLabel}
-          onPress={onEdit}
-          container={styles.edit}
-        />
+        <EditIcon label={editLabel} onPress={onEdit} container={styles.edit} />
       ) : (
         <Text style={[isTotal ? TextStyles.bold1 : TextStyles.semiBold, color ? { color } : null]}>
           {value || '-'}

@@ -88,9 +88,9 @@ export function Icon(props: IconProps) {
 }
 
 /** The pencil that opens a form. */
-export const EditIcon = (props: Pick<IconProps, 'label' | 'disabled' | 'onPress'>) => (
-  <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" {...props} />
-);
+export const EditIcon = (
+  props: Pick<IconProps, 'label' | 'subject' | 'disabled' | 'onPress' | 'container'>,
+) => <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" {...props} />;
 
 const styles = StyleSheet.create({
   box: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { SalesOrderRecord } from '@/actions/ServiceFacade';
-import { Icon, Section, useStack } from '@/components/SharedComponents';
+import { EditIcon, Section, useStack } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
-import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 
 type Line = string | null | undefined;
@@ -51,10 +51,7 @@ export function ShippingFacts({ order, isStale }: Props) {
           texts={texts(order)}
           action={
             order.status !== 'X' && (
-              <Icon
-                name="edit-2"
-                size={16}
-                color={PRIMARY_COLOR}
+              <EditIcon
                 label={label}
                 disabled={isStale}
                 onPress={() => stack.navigate(screen, order)}
