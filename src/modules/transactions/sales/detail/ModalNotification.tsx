@@ -56,7 +56,6 @@ export function ModalNotification({ type = EMAIL, isVisible, onClose, order }: P
   const isMessage = type === SMS || type === WHATSAPP;
   const { data = [], ...templates } = useRecord<Template[]>(
     isMessage ? GET_SMS_NOTIFICATION_TEMPLATES_ACTION : GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION,
-    { key: type },
   );
   const [chosen, setChosen] = useState<Id>();
   return (
