@@ -59,7 +59,7 @@ export function CardOrderProducts({ order, isStale }: Props) {
             rightComponent: product_uom?.uom_name,
             badge: isOn(is_product_from_franchisor) && <FranchisorBadge />,
           })}
-          onPick={(picked) => void pick(picked)}
+          onPick={pick}
         />
       )}
       <View style={isStale && HELD}>
