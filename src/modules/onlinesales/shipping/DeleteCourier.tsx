@@ -3,7 +3,7 @@ import { DeleteRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isAbroad, type RatedCourier } from './rates';
 
-export const DeleteCourier = ({ courier }: { courier: RatedCourier }) => {
+export function DeleteCourier({ courier }: { courier: RatedCourier }) {
   const { courier_id, name, postalcode } = courier;
   return (
     <DeleteRecord
@@ -16,4 +16,4 @@ export const DeleteCourier = ({ courier }: { courier: RatedCourier }) => {
       }
     />
   );
-};
+}

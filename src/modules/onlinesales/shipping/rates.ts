@@ -15,13 +15,13 @@ import { isOn, sameId, toFlag } from '@/utils';
 /** The kind of destination that a courier's rates are keyed by. */
 export type RateKind = 'postal' | 'domestic' | 'international';
 
-type Courier = Pick<ShippingCourierRecord, 'international' | 'name'> & { postalcode?: boolean };
-export type RatedCourier = Courier & Pick<ShippingCourierRecord, 'courier_id'>;
+type Courier = Pick<ShippingCourierRecord, 'international'> & { postalcode?: boolean };
+export type RatedCourier = Courier & Pick<ShippingCourierRecord, 'courier_id' | 'name'>;
 
-export const rateKindOf = ({ postalcode, international }: Omit<Courier, 'name'>): RateKind =>
+export const rateKindOf = ({ postalcode, international }: Courier): RateKind =>
   postalcode ? 'postal' : isOn(international) ? 'international' : 'domestic';
 
-export const isAbroad = ({ international }: Pick<Courier, 'international'>) => toFlag(international);
+export const isAbroad = ({ international }: Courier) => toFlag(international);
 
 /** Reads a courier again from the list that shows it. */
 export const readCourier = ({ courier_id, postalcode, ...courier }: RatedCourier) =>
@@ -34,7 +34,7 @@ export const readCourier = ({ courier_id, postalcode, ...courier }: RatedCourier
     (couriers) => couriers.find((one) => sameId(one.courier_id, courier_id)),
   );
 
-export const readRates = ({ courier_id, postalcode, ...courier }: RatedCourier, query: ListQuery = {}) =>
+export const readRates = ({ courier_id, postalcode, ...courier }: RatedCourier, query: ListQuery) =>
   postalcode
     ? GET_SHIPPING_RATE_COURIER_ACTION(query, courier_id)
     : GET_SHIPPING_RATE_COURIER_ACTION({ ...query, international: isAbroad(courier), courier_id });
