@@ -65,7 +65,7 @@ export function ContentForm({ title, isVisible, onClose, isChanged, onSave, onDe
         labelLeft={isSaving ? language.close : language.cancel}
         actionLeft={leave}
         labelRight={language.save}
-        actionRight={() => void save()}
+        actionRight={save}
         disabledRight={!onSave || isSaving}
       />
       <ModalConfirmOut isVisible={isAsking} onStay={() => setAsking(false)} onLeave={onClose} />
