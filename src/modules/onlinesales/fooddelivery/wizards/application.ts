@@ -16,7 +16,7 @@ export type FormProps = {
   onSend: (answers: Answers) => Promise<{ status: boolean }>;
 };
 
-export type Owner = {
+type Owner = {
   storeName: string;
   ownerName: string;
   email: string;
