@@ -2,10 +2,7 @@ import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
 import { durationText, isOn, joinClock, minutesOf, splitMinutes } from '@/utils';
 import { savingTogether } from '../useOnlineSettings';
 
-export type PartProps = {
-  settings: OnlineOrderSettingRecord;
-  isLocked: boolean;
-};
+export type PartProps = { settings: OnlineOrderSettingRecord; isLocked: boolean };
 
 function clockOf(total: number) {
   const { hours, minutes } = splitMinutes(total);
