@@ -69,6 +69,7 @@ export const DELETE_TRANSACTION_TYPE_ACTION = remove('TRANSACTION_TYPE', { done:
 /** Uploads a file for an entry that is not saved yet. */
 export const UPLOAD_ATTACHMENT_ACTION = write<InexAttachment[], FormData>('POST', 'UPLOAD_ATTACHMENT', {
   overlay: false,
+  storesNothing: true,
   done: 'success',
 });
 export const ADD_ATTACHMENT_ACTION = write<InexAttachment, FormData>('POST', 'ATTACHMENT', {

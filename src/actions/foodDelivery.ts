@@ -40,6 +40,7 @@ const filesOf = (body: unknown) =>
   (Array.isArray(body) ? body : (body as { data?: unknown }).data) as StoredFile[] | undefined;
 
 export const UPLOAD_FOOD_DELIVERY_SERVICE_ACTION = upload<StoredFile[]>('FOOD_DELIVERY_SERVICE_UPLOAD', {
+  storesNothing: true,
   judge: ({ data }) => Boolean(filesOf(data)?.[0]?.photo_md),
   pick: (body) => filesOf(body) ?? [],
 });

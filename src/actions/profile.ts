@@ -69,6 +69,7 @@ export const POST_USER_DATA_SENSITIVE_ACTION = write<unknown, Prepared<Sensitive
 export const UPLOAD_USER_DATA_SENSITIVE_ACTION = upload<StoredFile[]>('UPLOAD_DATA_SENSITIVE', {
   ...saved,
   ifMissing: [],
+  storesNothing: true,
 });
 
 const codeSent: ActionOptions<{ token?: string }> = { ...saved, done: (body) => body.message, ifMissing: {} };

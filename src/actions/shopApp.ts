@@ -54,6 +54,7 @@ export type BannerPhoto = { file_name: string; photo_md: string };
 export const GET_MOBILE_BANNER_V1_ACTION = readList<ShopAppBanner>('GET_BANNER_MOBILE_STORE_V1');
 export const GET_MOBILE_BANNER_V1_DETAIL_ACTION = readOne<ShopAppBanner>('GET_BANNER_DETAIL_V1', tellsWhy);
 export const UPLOAD_MOBILE_BANNER_V1_ACTION = upload<BannerPhoto[]>('UPLOAD_FILE', {
+  storesNothing: true,
   done: 'modGlobal.success',
   ...needsStoredFile,
 });

@@ -49,6 +49,7 @@ export const UPDATE_THEME_MOBILE_STORE_ACTION = write<
 /** An uploaded picture; records refer to it by `file_name`. */
 type UploadedPicture = { file_name: string; photo_sm: string };
 export const UPLOAD_FILE_MOBILE_STORE_ACTION = upload<UploadedPicture[]>('UPLOAD_FILE', {
+  storesNothing: true,
   overlay: true,
   ...needsStoredFile,
 });

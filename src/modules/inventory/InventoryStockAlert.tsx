@@ -3,7 +3,6 @@ import { GET_EMAIL_STOCK_ALERT_ACTION, UPDATE_EMAIL_STOCK_ALERT_ACTION } from '@
 import {
   Chips,
   Foot,
-  HELD,
   Input,
   Notice,
   Page,
@@ -59,7 +58,7 @@ export function InventoryStockAlert() {
   return (
     <Page
       record={record}
-      style={isSaving && HELD}
+      isSaving={isSaving}
       foot={
         (may('store') || may('update') || may('destroy')) && (
           <Foot>

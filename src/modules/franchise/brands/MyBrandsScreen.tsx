@@ -56,7 +56,7 @@ export function MyBrandsScreen() {
       <Section
         title={info.name ?? '-'}
         action={
-          <Touch disabled={brand.isStale} onPress={openSettings} style={styles.settings}>
+          <Touch onPress={openSettings} style={styles.settings}>
             <Icon name="settings" size={16} color={PRIMARY_COLOR} container={styles.icon} />
             <Text style={TextStyles.smallSemiBoldBlue}>{language.setting}</Text>
           </Touch>

@@ -3,7 +3,6 @@ import { StyleSheet, Text } from 'react-native';
 import {
   DragHandle,
   EmptyOrError,
-  HELD,
   Section,
   SortableList,
   useSave,
@@ -53,7 +52,7 @@ export function SortCard<Row extends { id: Id }>({ rows, onPress, discardsOnLeav
       <SortableList
         {...sorting.list}
         nested
-        containerStyle={isSaving && HELD}
+        manuallyActivate={isSaving}
         onPressItem={onPress && (({ item }) => onPress(item))}
         renderItem={({ item }) => props.children(item, <DragHandle />)}
         ListEmptyComponent={props.empty ? <EmptyOrError text={props.empty} /> : undefined}

@@ -44,7 +44,7 @@ export function CustomerType() {
         emptySearch={language.not_found_search_customer}
         onAdd={() => setOpen({ dialog: 'add' })}
         addLabel="addCustomerType"
-        edited={renamed}
+        extraData={renamed}
       >
         {(one) => (
           <TypeCard

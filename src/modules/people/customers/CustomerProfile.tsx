@@ -66,10 +66,7 @@ export function CustomerProfile() {
       {customer && (
         <>
           <Balances customer={customer} />
-          <CustomerFacts
-            customer={customer}
-            onEdit={may('update') && !record.isStale ? () => setEditing(true) : undefined}
-          />
+          <CustomerFacts customer={customer} onEdit={may('update') ? () => setEditing(true) : undefined} />
           {may('destroy') && (
             <DeleteRecord
               question={`${before} "${customer.name}" ${after}`}

@@ -30,7 +30,7 @@ export function Feedback() {
         filter={filter}
         empty={language.not_found_feedback}
         emptySearch={language.not_found_search_feedback}
-        edited={replying}
+        extraData={replying}
       >
         {(review) => (
           <Review

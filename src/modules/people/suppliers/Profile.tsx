@@ -92,7 +92,6 @@ export function Profile() {
                 size={18}
                 color={PRIMARY_COLOR}
                 label="edit"
-                disabled={record.isStale}
                 onPress={() => setEditing(true)}
               />
             }

@@ -29,7 +29,7 @@ import { canSeeBuyPrice } from './packet';
 import { usePacket } from './usePacket';
 
 export function InfoPacketProduct() {
-  const { packet, isStale } = usePacket();
+  const { packet } = usePacket();
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const store = useSelectedStore();
   const isOnlineShop = isOn(store.is_onlineshop);
@@ -50,7 +50,6 @@ export function InfoPacketProduct() {
       name="edit-2"
       color={PRIMARY_COLOR}
       label="modGlobal.edit"
-      disabled={isStale}
       onPress={() => navigate('EDIT_PACKET_PRODUCT_SINGLE_SCREEN', { title: packet.name, dataFetch: packet })}
     />
   );

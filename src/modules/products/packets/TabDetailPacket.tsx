@@ -11,11 +11,11 @@ export function TabDetailPacket() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'TAB_DETAIL_PACKET_PRODUCT_SCREEN');
   const { id } = opened;
   const record = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(id), { key: id, onFocus: true });
-  const { data: packet = opened, isStale, reload, replace } = record;
+  const { data: packet = opened, reload, replace } = record;
   const tree = componentTree(packet.items?.data);
   useHeaderTitle(record.data?.name);
   return (
-    <PacketContext value={{ packet, tree, isStale, reload, replace }}>
+    <PacketContext value={{ packet, tree, reload, replace }}>
       <TabShell
         record={record}
         tabs={[

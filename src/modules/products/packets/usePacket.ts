@@ -5,7 +5,6 @@ import { createPortalContext } from '@/components/SharedComponents';
 type OpenPacket = {
   packet: ProductComboRecord;
   tree: ComponentNode[];
-  isStale?: boolean;
   reload: () => Promise<void>;
   replace: (packet: ProductComboRecord) => void;
 };

@@ -42,7 +42,7 @@ function LookBookPage({ record, book, onSaved }: Props) {
 
   return (
     <Page isSortable record={record}>
-      <LookBookInfo book={book} isStale={record.isStale} mayChange={may('update')} onSaved={onSaved} />
+      <LookBookInfo book={book} mayChange={may('update')} onSaved={onSaved} />
       <LookBookProducts
         products={related.products}
         mayChange={may('update')}

@@ -11,7 +11,6 @@ import {
   DragHandle,
   Page,
   EmptyOrError,
-  HELD,
   Row,
   SaveButton,
   SideButton,
@@ -80,10 +79,7 @@ export function GrabFoodAddOnReorderList() {
         <EmptyOrError text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />
       </Page>
     );
-  const content = [
-    { padding: SPACE.l, paddingBottom: 88 + bottom, marginHorizontal: sideMargin },
-    isSaving && HELD,
-  ];
+  const content = { padding: SPACE.l, paddingBottom: 88 + bottom, marginHorizontal: sideMargin };
   return (
     <View style={styles.page}>
       <Text style={[TextStyles.regularSmallGreyDark, styles.hint, { marginHorizontal: sideMargin }]}>
@@ -101,6 +97,7 @@ export function GrabFoodAddOnReorderList() {
                 <Text style={TextStyles.regularSmallGreyDark}>{ruleText(group)}</Text>
                 <SortableList
                   nested
+                  manuallyActivate={isSaving}
                   data={group.addon_items}
                   onChangeOrder={(places) => move(group.id, group.addon_items, places)}
                   renderItem={({ item }) => (
@@ -113,6 +110,7 @@ export function GrabFoodAddOnReorderList() {
       ) : (
         <SortableList
           data={groups}
+          manuallyActivate={isSaving}
           contentContainerStyle={content}
           onChangeOrder={(places) => move('groups', groups, places)}
           renderItem={({ item }) => (

@@ -10,7 +10,6 @@ import {
   closeThen,
   DeleteRecord,
   Foot,
-  HELD,
   MainButton,
   ModalOptions,
   Page,
@@ -56,7 +55,7 @@ export function GrabFoodPromotion() {
     });
 
   return (
-    <Page record={record} style={record.isStale && HELD} onRefresh={record.reload}>
+    <Page record={record} onRefresh={record.reload}>
       {mayChange && <PlusButton title={partnerListing.newCampaign} onPress={() => setChoosing(true)} />}
       {campaigns.length === 0 && <EmptyOrError text={partnerListing.noCampaigns} />}
       {campaigns.length > 0 &&

@@ -45,7 +45,7 @@ const saveAvailability = savingItem({
 });
 
 export function ItemRow({ item, category }: Props & { item: GrabFoodItemRecord }) {
-  const { store, isStale } = useListing();
+  const { store } = useListing();
   const mayChange = useCanEditFoodDelivery();
   const name = item.detail?.name ?? item.alias_name;
   const chooseAddOns = () =>
@@ -75,7 +75,7 @@ export function ItemRow({ item, category }: Props & { item: GrabFoodItemRecord }
               disabled={!mayChange}
               style={styles.switch}
             />
-            <ItemMark item={item} onPress={isStale ? undefined : chooseAddOns} />
+            <ItemMark item={item} onPress={chooseAddOns} />
           </View>
         }
       >

@@ -21,7 +21,7 @@ type Props = {
 
 /** The current section and its hours; pressing the name opens the section picker. */
 export function SectionBar({ section, sections, now, onChoose }: Props) {
-  const { store, isStale } = useListing();
+  const { store } = useListing();
   const mayChange = useCanEditFoodDelivery();
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
@@ -66,7 +66,6 @@ export function SectionBar({ section, sections, now, onChoose }: Props) {
             title={modMarketplace.changeMenuList}
             iconBefore={{ name: 'edit-2', size: 16, container: styles.pencil }}
             textStyle={TextStyles.semiBold}
-            disabled={isStale}
             onPress={edit}
           />
         )}

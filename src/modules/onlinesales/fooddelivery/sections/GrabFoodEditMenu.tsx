@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import {
   Foot,
-  HELD,
   Icon,
   MainButton,
   RecordFrame,
@@ -71,7 +70,7 @@ export function GrabFoodEditMenu() {
       <View style={styles.page}>
         <SortableScroll
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { marginHorizontal: sideMargin }, record.isStale && HELD]}
+          contentContainerStyle={[styles.content, { marginHorizontal: sideMargin }]}
         >
           <SectionCard section={section} onRename={() => setOpen('name')} onHours={() => setOpen('hours')} />
           <View style={styles.head}>

@@ -2,7 +2,7 @@ import { use } from 'react';
 import type { GrabFoodStoreRecord } from '@/actions/ServiceFacade';
 import { createPortalContext, type useRecord } from '@/components/SharedComponents';
 
-type Listing = Pick<ReturnType<typeof useRecord<GrabFoodStoreRecord>>, 'isStale' | 'reload' | 'replace'> & {
+type Listing = Pick<ReturnType<typeof useRecord<GrabFoodStoreRecord>>, 'reload' | 'replace'> & {
   store: GrabFoodStoreRecord;
 };
 

@@ -1,13 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import {
-  Foot,
-  HELD,
-  Page,
-  SaveButton,
-  SideButton,
-  StepBar,
-  useSingleFlight,
-} from '@/components/SharedComponents';
+import { Foot, Page, SaveButton, SideButton, StepBar, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 
@@ -47,7 +39,7 @@ export function Wizard({ steps, lastTitle, isSaving }: Props) {
     <Page
       // Resets the scroll position.
       key={at}
-      style={(isBusy || isSaving) && HELD}
+      isSaving={isBusy || isSaving}
       foot={
         <Foot>
           {at > 0 && !hidesBack && (

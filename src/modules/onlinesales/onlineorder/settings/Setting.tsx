@@ -64,7 +64,7 @@ export function Setting() {
         onSave={(whatsapp) => saveSettings({ whatsapp })}
       />
       <LinkRow title={ordering.couriersPickup} subtitle={settings.pick_up_address} onPress={openDelivery} />
-      <LinkRow title={ordering.terms} onPress={record.isStale ? undefined : openTerms} />
+      <LinkRow title={ordering.terms} onPress={openTerms} />
       <UnpaidOrders {...part} />
       <FormSection title={language.generalInfo}>
         {isLocked ? (

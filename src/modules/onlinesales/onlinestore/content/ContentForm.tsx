@@ -2,7 +2,6 @@ import {
   Foot,
   FootButton,
   FootSideButton,
-  HELD,
   Page,
   PhotoStrip,
   useDraft,
@@ -34,7 +33,7 @@ function ContentForm({ kind }: { kind: ContentKind }) {
 
   return (
     <Page
-      style={isBusy && HELD}
+      isSaving={isBusy}
       foot={
         <Foot>
           <FootSideButton title={language.draft} disabled={isBusy} onPress={keep} />

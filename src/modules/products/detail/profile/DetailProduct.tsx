@@ -6,7 +6,6 @@ import { useOpenProduct } from '../../shared/useOpenProduct';
 import { useProductLookups } from '../../shared/useProductLookups';
 import {
   DeleteRecord,
-  HELD,
   Icon,
   Modal,
   Page,
@@ -45,7 +44,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   const ifFocused = useIfFocused();
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { product, isStale } = useOpenProduct(params.id);
+  const { product } = useOpenProduct(params.id);
   const mayChange = useCanEditProducts();
   const lookups = useProductLookups('groups', 'units');
   const photoOrder = usePhotoOrder(product);
@@ -83,7 +82,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   }
 
   return (
-    <Page style={isStale && HELD}>
+    <Page>
       {photos.length > 0 && <Photos photos={photos} onSort={maySort ? photoOrder.sort : undefined} />}
       <FactCard
         title={product.name}

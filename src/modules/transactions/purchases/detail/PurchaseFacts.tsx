@@ -38,7 +38,6 @@ export function PurchaseFacts({ purchase, document, setStatus }: Props) {
         document={purchase}
         // Until its goods are received, with the button for it.
         statuses={awaitsGoods(purchase) ? BEFORE_RECEIPT : PURCHASE_STATUSES}
-        disabled={document.isStale}
         onSave={setStatus}
       />
       <PaidSwitch

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ReturnableLine, SalesReturnRecord } from '@/actions/ServiceFacade';
-import { HELD, Notice, SideButton, useRecord, useStack } from '@/components/SharedComponents';
+import { Notice, SideButton, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
@@ -9,9 +9,7 @@ import { ReturnSums } from './ReturnSums';
 import { readReturnable } from './returned';
 import { ReturnCard } from '../../shared/ReturnCard';
 
-type Props = { retur: SalesReturnRecord; isStale?: boolean };
-
-export function CardReturnItems({ retur, isStale }: Props) {
+export function CardReturnItems({ retur }: { retur: SalesReturnRecord }) {
   const { returnitems = [] } = retur;
   return (
     <ReturnCard
@@ -19,10 +17,8 @@ export function CardReturnItems({ retur, isStale }: Props) {
       isOpen={retur.status === 'P'}
       adding={<AddProduct return_id={retur.id} />}
     >
-      <View style={isStale && HELD}>
-        <ReturnedLines retur={retur} />
-        <ReturnSums retur={retur} />
-      </View>
+      <ReturnedLines retur={retur} />
+      <ReturnSums retur={retur} />
     </ReturnCard>
   );
 }

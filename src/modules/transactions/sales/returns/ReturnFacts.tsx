@@ -60,13 +60,7 @@ export function ReturnFacts({ retur, record, ...opened }: Props) {
   });
   return (
     <Section title={language.details}>
-      <StatusFact
-        {...fact}
-        disabled={record.isStale}
-        document={retur}
-        statuses={STATUSES}
-        onSave={setStatus}
-      />
+      <StatusFact {...fact} document={retur} statuses={STATUSES} onSave={setStatus} />
       <DateFact
         {...fact}
         label={language.returnDate}

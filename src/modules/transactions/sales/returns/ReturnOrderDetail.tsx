@@ -33,7 +33,7 @@ export function ReturnOrderDetail() {
             facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
           />
           <ReturnFacts retur={retur} record={record} source={source} />
-          <CardReturnItems retur={retur} isStale={record.isStale} />
+          <CardReturnItems retur={retur} />
         </>
       )}
     </DocumentPage>

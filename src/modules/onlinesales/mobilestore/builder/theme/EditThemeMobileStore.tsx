@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { GET_DATA_MOBILE_STORE_ACTION, UPDATE_THEME_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import {
-  HELD,
   Page,
   Row,
   useConfirmLeave,
@@ -62,7 +61,7 @@ export function EditThemeMobileStore() {
 
   return (
     <Page
-      style={isSaving && HELD}
+      isSaving={isSaving}
       foot={
         <BottomButton
           labelLeft={preview}
