@@ -4,7 +4,7 @@ import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, RED, RED_LIGHT, SHADOW,
 import { Icon, type IconProps } from '../media/Icon';
 import { hitSlopFor } from './hitSlop';
 import { Touch } from './Touch';
-import { MainButtonsDisabled } from './mainButtonsDisabled';
+import { ButtonsWait } from './ButtonsWait';
 
 export type ButtonProps = {
   title?: ReactNode;
@@ -28,7 +28,9 @@ const OUTLINE = 2;
 
 /** The base button. Screens mostly use `MainButton` or `SideButton`. */
 export function Button(props: ButtonProps) {
-  const { title, disabled, isShadow, iconBefore, iconAfter, style, textStyle } = props;
+  const { title, isShadow, iconBefore, iconAfter, style, textStyle } = props;
+  const isWaiting = use(ButtonsWait);
+  const disabled = props.disabled || isWaiting;
   const radius = StyleSheet.flatten(style)?.borderRadius ?? 5;
   const { height } = StyleSheet.flatten<ViewStyle>([styles.box, props.containerStyle]);
   const faceHeight = isShadow && typeof height === 'number' ? height - OUTLINE : height;
@@ -79,14 +81,7 @@ export function Button(props: ButtonProps) {
 
 /** The primary button: white text on the primary colour. */
 export function MainButton(props: ButtonProps) {
-  const isBlocked = use(MainButtonsDisabled);
-  return (
-    <Button
-      {...props}
-      disabled={props.disabled || isBlocked}
-      textStyle={[TextStyles.bold1White, props.textStyle]}
-    />
-  );
+  return <Button {...props} textStyle={[TextStyles.bold1White, props.textStyle]} />;
 }
 
 /** The secondary button: white and raised. */

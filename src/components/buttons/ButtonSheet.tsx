@@ -1,11 +1,9 @@
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOW, TextStyles, WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
 import { Icon } from '../media/Icon';
 import { Button, type ButtonProps } from './Button';
-import { MainButtonsDisabled } from './mainButtonsDisabled';
 
 type Props = Omit<ButtonProps, 'onLongPress' | 'isShadow'>;
 
@@ -13,12 +11,10 @@ type Props = Omit<ButtonProps, 'onLongPress' | 'isShadow'>;
 export function ButtonSheet({ containerStyle, style, textStyle, iconBefore, iconAfter, ...button }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
-  const isBlocked = use(MainButtonsDisabled);
   return (
     <View style={[styles.bar, { paddingBottom: bottom, paddingHorizontal: sideMargin / 2 }, containerStyle]}>
       <Button
         {...button}
-        disabled={button.disabled || isBlocked}
         imageBefore={iconBefore && <Icon {...iconBefore} />}
         imageAfter={iconAfter && <Icon {...iconAfter} />}
         containerStyle={styles.button}

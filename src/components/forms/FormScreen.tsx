@@ -1,6 +1,5 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { toast } from '@/state/overlays';
-import { MainButtonsDisabled } from '../buttons/mainButtonsDisabled';
 import { FormButtons } from '../buttons/SaveButton';
 import { ModalConfirm } from '../dialogs/ConfirmDialog';
 import { useGoBack } from '../hooks/useRoute';
@@ -55,17 +54,15 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
         isSaving={isSaving}
         foot={
           !props.isLocked && (
-            <MainButtonsDisabled value={isWaiting}>
-              <Foot above={props.footField}>
-                <FormButtons
-                  onCancel={onCancel === null ? undefined : (onCancel ?? close)}
-                  saveTitle={props.saveTitle}
-                  canSave={Boolean(onSave)}
-                  isSaving={isSaving}
-                  onSave={save}
-                />
-              </Foot>
-            </MainButtonsDisabled>
+            <Foot above={props.footField}>
+              <FormButtons
+                onCancel={onCancel === null ? undefined : (onCancel ?? close)}
+                saveTitle={props.saveTitle}
+                canSave={Boolean(onSave) && !isWaiting}
+                isSaving={isSaving}
+                onSave={save}
+              />
+            </Foot>
           )
         }
       >

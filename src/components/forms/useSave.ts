@@ -8,7 +8,7 @@ import { useSingleFlight } from '../hooks/useSingleFlight';
 /** Lets the field that loses focus report its last value. */
 const AFTER_FIELD = 50;
 
-type Outcome = { status: boolean };
+type Outcome = { status: boolean; isOver?: boolean };
 
 /** Resolves without a result if it has sent nothing. */
 export type Save<Result extends Outcome = Outcome> = (() => Promise<Result | undefined>) | undefined;
@@ -44,7 +44,8 @@ export function useSave<Result extends Outcome>(
     const sending = confirmed ?? latest.get();
     const result = await inStore(() => sending.onSave?.());
     // A late answer mustn't close the form that was opened next.
-    if (result?.status && isOpen.current) await sending.onSaved(result as Result & { status: true });
+    if ((result?.status || result?.isOver) && isOpen.current)
+      await sending.onSaved(result as Result & { status: true });
   });
   // What a dialog has confirmed is sent as it was by then.
   return [() => void save(), isSaving, () => void save({ onSave, onSaved })] as const;

@@ -3,6 +3,7 @@ import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
 import { FRESH, type Freshness } from '@/services/freshness';
 import { useSelectedStore } from '@/state/hooks';
+import type { Id } from '@/state/records';
 import { useFreshness } from '../hooks/useFreshness';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { createPager, type PagerState } from './pager';
@@ -77,8 +78,12 @@ export function usePagedList<Item>(
   const reload = () => load('pages');
   const freshness = useFreshness(pager.freshness, state.phase === 'loading' ? undefined : reload);
 
+  // On a slow line, reading all pages again takes longer than a user believes that a row is deleted.
+  const isThere = (row: Item) => !freshness.deleted.includes(String((row as { id?: Id }).id));
+
   return {
     ...state,
+    items: state.items.filter(isThere),
     ...(state.phase === 'ready' ? freshness : FRESH),
     search,
     setSearch: (text) => setSearch(text.trim()),

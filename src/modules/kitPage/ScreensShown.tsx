@@ -63,7 +63,7 @@ function Settings() {
 function WaitingButtons() {
   const list = Kit.usePagedList(GET_PRODUCT_ONLY_ACTION);
   return (
-    <Kit.MainButtonsDisabled value>
+    <Kit.ButtonsWait value>
       <Kit.ReloadNotice record={stale} />
       <View style={[styles.fill, styles.padded]}>
         <Kit.ListSearch list={list} />
@@ -72,7 +72,7 @@ function WaitingButtons() {
       <Kit.Foot>
         <Kit.SaveButton onPress={noop} containerStyle={styles.fill} />
       </Kit.Foot>
-    </Kit.MainButtonsDisabled>
+    </Kit.ButtonsWait>
   );
 }
 

@@ -29,7 +29,6 @@ export function CardReturnItems({ retur }: { retur: PurchaseReturnRecord }) {
       title: line.product_name || line.product_item || '-',
       ...line,
       edit: false,
-      retur,
     });
   const change = (line: PurchaseReturnLine) =>
     stack.navigate('RETURN_PURCHASE_ADD_ITEM_SCREEN', {
