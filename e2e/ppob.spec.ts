@@ -56,6 +56,15 @@ test('the first top-up activates PPOB', async ({ app, page, service }) => {
   await expect(home.getByText('200,000 pts')).toBeVisible();
 });
 
+test('a store keeps its balance after its activation was refused', async ({ app, service }) => {
+  const PPOB = 17;
+  const activations = service.db.rows('activation', service.db.get('store', 101));
+  activations.find((row) => row.thirdparty_service_item_id === PPOB)!.activation_status = 'X';
+  await app.openAs('owner');
+  await openHome(app);
+  await expect(app.screen('PPOB_SCREEN').getByText('1,248,500 pts')).toBeVisible();
+});
+
 test('a top-up is requested once, whatever is pressed', async ({ app, page, service }) => {
   await app.openAs('owner');
   await openHome(app);
