@@ -31,10 +31,14 @@ it('lists decisions that have not been dismissed', () => {
     item(4, { ...decided, activation_status: 3, is_notif: 0 }),
     item(5),
     item(6, { ...decided, activation_status: 'X' }),
+    item(7, { ...decided, activation_status: 'P' }),
+    item(8, { ...decided, status: 1, activation_status: 'X' }),
   ];
   expect(noticesOf(items)).toEqual([
     { id: 10, name: 'Item 1', isAccepted: true },
     { id: 20, name: 'Item 2', isAccepted: false },
+    { id: 60, name: 'Item 6', isAccepted: false },
+    { id: 70, name: 'Item 7', isAccepted: false },
   ]);
 });
 

@@ -55,10 +55,10 @@ export const mayApply = (request: Request) =>
 export const noticesOf = (items: Channel[]) =>
   items.flatMap((item) => {
     const application = applicationOf(item);
-    const request = requestOf(application);
-    const isDecided = request === REQUEST.approved || request === REQUEST.rejected;
-    if (application?.is_notif !== 1 || !isDecided || application.activation_status === 'A') return [];
-    return [{ id: application.id, name: item.alias_name, isAccepted: request === REQUEST.approved }];
+    if (application?.is_notif !== 1 || application.activation_status === 'A') return [];
+    const isDecided = sameId(application.status, 2) || sameId(application.status, 3);
+    const isAccepted = requestOf(application) === REQUEST.approved;
+    return isDecided ? [{ id: application.id, name: item.alias_name, isAccepted }] : [];
   });
 
 export function overview(items: Channel[]) {
