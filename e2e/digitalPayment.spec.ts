@@ -74,6 +74,15 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
     await page.getByRole('dialog').getByRole('button', { name: modGlobal.next }).click();
     const history = app.screen('EWALLET_EVER_REGISTER_FORM_SCREEN');
     await history.getByText('GoPay').click();
+    await history.getByRole('radio', { name: modGlobal.no, exact: true }).click();
+    const save = history.getByRole('button', { name: modGlobal.save });
+    await expect(save).toBeDisabled();
+    await history.getByRole('radio', { name: modGlobal.other }).click();
+    await expect(save).toBeDisabled();
+    await history.getByLabel(modGlobal.reason).fill('Too many papers');
+    await expect(save).toBeEnabled();
+    // The reason goes along if he changes his mind.
+    await history.getByRole('radio', { name: modGlobal.yes, exact: true }).click();
     await history.getByRole('button', { name: modGlobal.next }).click();
     await app.button(modMarketplace.okayApplyNow).click();
 
@@ -103,6 +112,7 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
     await service.expectRequest('POST', '/activation/service/digital-payment', {
       ever_registered: 1,
       re_registration: 1,
+      reason: 'Too many papers',
       thirdparty_service_item_id: [2],
       submit_as: 1,
       no_ktp: '3273010101900001',

@@ -36,6 +36,7 @@ export const modInventory = {
   qtyTransfer: '已调拨',
   rack: '货架',
   reason: '原因',
+  receivedBy: '收货人',
   recipient: '收货人',
   remainTrProd: '待收的调拨商品',
   serials: '序列号',

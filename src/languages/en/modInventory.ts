@@ -36,6 +36,7 @@ export const modInventory = {
   qtyTransfer: 'Transferred',
   rack: 'Rack',
   reason: 'Reason',
+  receivedBy: 'Received by',
   recipient: 'Recipient',
   remainTrProd: 'Products still to be received',
   serials: 'Serial numbers',

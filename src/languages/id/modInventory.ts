@@ -36,6 +36,7 @@ export const modInventory = {
   qtyTransfer: 'Ditransfer',
   rack: 'Rak',
   reason: 'Alasan',
+  receivedBy: 'Diterima oleh',
   recipient: 'Penerima',
   remainTrProd: 'Sisa produk transfer',
   serials: 'Nomor seri',

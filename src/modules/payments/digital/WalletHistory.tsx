@@ -4,6 +4,7 @@ import {
   Foot,
   FootButton,
   FootSideButton,
+  Input,
   Page,
   PickRow,
   useParams,
@@ -15,6 +16,7 @@ import { GREEN1, TextStyles } from '@/theme';
 import { Choices } from './Choices';
 import { WALLETS } from './branding';
 
+const OTHER = 4;
 type Wallet = { id: number; value: string };
 
 export function EwalletEverRegisterForm() {
@@ -22,7 +24,10 @@ export function EwalletEverRegisterForm() {
   const { navigate, goBack } = useStack('DIGITAL_PAYMENT_NAVIGATOR');
   const wallets = usePicks<Wallet>(WALLETS.length, ({ id }) => id);
   const [isAgain, setAgain] = useState(true);
+  const [why, setWhy] = useState<number>();
+  const [reason, setReason] = useState('');
   const { modDigitalPay, modGlobal } = language;
+  const hasSaidWhy = why === OTHER ? reason !== '' : why !== undefined;
 
   function applyAgain() {
     navigate('EWALLET_SPLASH_SUBMISSION_FORM_SCREEN', {
@@ -30,7 +35,7 @@ export function EwalletEverRegisterForm() {
       selectedEwalletEver: wallets.picked.map(({ id, value }) => ({ id, value })),
       ever_registered,
       re_registration: 1,
-      reason: '',
+      reason,
     });
   }
 
@@ -38,11 +43,11 @@ export function EwalletEverRegisterForm() {
     <Page
       foot={
         <Foot>
-          {isAgain && <FootSideButton title={language.cancel} onPress={goBack} />}
+          <FootSideButton title={language.cancel} onPress={goBack} />
           <FootButton
-            title={isAgain ? modGlobal.next : language.close}
+            title={isAgain ? modGlobal.next : modGlobal.save}
             color={GREEN1}
-            disabled={isAgain && wallets.picked.length === 0}
+            disabled={isAgain ? wallets.picked.length === 0 : !hasSaidWhy}
             onPress={isAgain ? applyAgain : goBack}
           />
         </Foot>
@@ -63,6 +68,30 @@ export function EwalletEverRegisterForm() {
         chosen={isAgain}
         onChoose={setAgain}
       />
+      {!isAgain && (
+        <>
+          <Text style={TextStyles.bold1}>{modDigitalPay.includeReason}</Text>
+          <Choices
+            choices={[
+              { value: 1, text: modDigitalPay.adminProb },
+              { value: 2, text: modDigitalPay.notInterested },
+              { value: 3, text: modDigitalPay.priorOfferPromo },
+              { value: OTHER, text: modGlobal.other },
+            ]}
+            chosen={why}
+            onChoose={setWhy}
+          />
+          {why === OTHER && (
+            <Input
+              title={modGlobal.reason}
+              placeholder={modDigitalPay.enterReason}
+              multiline
+              value={reason}
+              onChangeText={setReason}
+            />
+          )}
+        </>
+      )}
     </Page>
   );
 }
