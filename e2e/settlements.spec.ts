@@ -141,11 +141,11 @@ test('a partner shares the link, views the commissions and sets an account', asy
   await page.getByRole('menuitem', { name: 'Bank Jago' }).click();
   await form.getByLabel(modGlobal.accName).fill('Dewi Lestari');
   await form.getByLabel(modGlobal.accNumber, { exact: true }).fill('777');
-  await form.getByLabel(modGlobal.branch).fill('Braga');
   await form.getByRole('button', { name: texts.save }).click();
   await service.expectRequest('POST', '/masterpartner/addbank', {
     bt_bank: 'Bank Jago',
     bt_account_no: '777',
+    bt_branch_code: null,
   });
   await expect(app.toast().last()).toContainText(modGlobal.successBankCreate);
   await expect(screen.getByText('Dewi Lestari (777)')).toBeVisible();
