@@ -14,7 +14,7 @@ export function DashboardArticleMobileStore() {
     <SectionPicker
       list={list}
       imageOf={({ cover }) => cover}
-      countOf={({ article_count }) => counted(article_count ?? 0, 'modMobileStore.article')}
+      countOf={({ article_count }) => counted(article_count || 1, 'modMobileStore.article')}
       empty={language.not_found}
       hint={language.shopAppBuilder.addTaggedFirst}
       emptyPicture={ic_navigasi_empty}
