@@ -10,6 +10,7 @@ import {
   FormButtons,
   Row,
   SortableList,
+  useBackHandler,
   useSave,
   useScreen,
   useSorting,
@@ -23,6 +24,7 @@ import { sameId } from '@/utils';
 type Props = { section: GrabFoodSectionRecord; onClose: () => void };
 
 export function CategoryOrder({ section, onClose }: Props) {
+  useBackHandler(true, onClose);
   const { sideMargin } = useScreen();
   const { list, order, hasChanged } = useSorting(section.categories);
   const saveOrder = sorting(

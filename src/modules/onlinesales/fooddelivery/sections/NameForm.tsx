@@ -9,7 +9,8 @@ type Props = {
   name: string;
   /** Error toast for an empty name. */
   missing: string;
-  question: string;
+  /** What stands before and after the name. */
+  question: string[];
   onRename: (name: string) => Result;
   onDelete: () => Result;
   onClose: () => void;
@@ -31,7 +32,11 @@ export function NameForm(props: Props) {
   return (
     <SheetForm title={props.title} onSave={draft.isChanged ? rename : undefined} onClose={props.onClose}>
       <Input title={props.label} {...draft.text('name')} />
-      <DeleteRecord question={props.question} onDelete={props.onDelete} onDeleted={props.onClose} />
+      <DeleteRecord
+        question={props.question.join(` "${props.name}" `)}
+        onDelete={props.onDelete}
+        onDeleted={props.onClose}
+      />
     </SheetForm>
   );
 }
