@@ -290,7 +290,9 @@ test('a look book is renamed without resending its image, and the splash image c
   );
   await openPart(app, modMobileStore.lookbook);
   const list = app.screen('LOOKBOOK_MOBILE_STORE_SCREEN');
-  const { id, look_book_group_id, related_ids } = rowsOf(service, 'lookbook').at(-1)!;
+  const book = rowsOf(service, 'lookbook').at(-1)!;
+  const { id, look_book_group_id, related_ids } = book;
+  book.published = true;
   await list.getByTestId('edit').first().click();
   await dialog(page).getByLabel(modMobileStore.lookbookTitle).fill('Parsel');
   await dialog(page).getByTestId('delete').first().click();

@@ -108,7 +108,7 @@ export type MobileLookbook = {
 export type MobileLookbookGroup = { id: Id; name: string };
 export type MobileLookbookDetail = Omit<MobileLookbook, 'product_count'> & {
   group_name?: string | null;
-  published?: Flag;
+  published?: Flag | boolean;
   view_order?: number | string;
   relateds?: RelatedProduct[];
 };

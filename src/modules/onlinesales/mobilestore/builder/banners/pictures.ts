@@ -1,7 +1,7 @@
 import type { MobileBannerDetail, MobileBannerImage } from '@/actions/ServiceFacade';
 import { EXTERNAL_LINK } from '@/components/SharedComponents';
 import type { PickedPhoto } from '@/platform/media';
-import { isOn } from '@/utils';
+import { isOn, toFlag } from '@/utils';
 
 export const MAX_PICTURES = 8;
 
@@ -20,7 +20,7 @@ export const groupValues = (group?: MobileBannerDetail) => ({
   pictures: (group?.banners ?? []).map(
     ({ photo_name, photo_url, has_link, link_type_id, link_url }): BannerPicture => ({
       id: photo_name,
-      has_link,
+      has_link: toFlag(has_link),
       // A picture without a link is sent without a type too.
       link_type_id: link_type_id ?? undefined,
       link_url,
