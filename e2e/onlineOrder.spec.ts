@@ -90,9 +90,11 @@ test('a day gets more opening hours, and a rejected toggle reverts', async ({ ap
   const week = app.screen('WORK_HOUR_SCREEN');
   await week.getByText('07:00 - 21:00').first().click();
   const day = app.screen('ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN');
-  await day.getByText(modOnlineOrder.addWorkingHour).click();
-  await expect(day.getByText(`${modOnlineOrder.break} 1 hour`)).toBeVisible();
-  await expect(day.getByRole('button', { name: `${modAttend.startTime} 22:00` })).toBeVisible();
+  for (const start of ['22:00', '00:00']) {
+    await day.getByText(modOnlineOrder.addWorkingHour).click();
+    await expect(day.getByText(`${modOnlineOrder.break} 1 hour`).last()).toBeVisible();
+    await expect(day.getByRole('button', { name: `${modAttend.startTime} ${start}` })).toBeVisible();
+  }
   await button(day, texts.save).click();
   expect(sent(await service.expectRequest('PUT', '/online/workinghours'))).toEqual({
     workinghours: [
@@ -102,11 +104,12 @@ test('a day gets more opening hours, and a rejected toggle reverts', async ({ ap
         times: [
           { start_time: '07:00', end_time: '21:00' },
           { start_time: '22:00', end_time: '23:00' },
+          { start_time: '00:00', end_time: '01:00' },
         ],
       },
     ],
   });
-  await expect(week.getByText('07:00 ... 23:00')).toBeVisible();
+  await expect(week.getByText('07:00 ... 01:00')).toBeVisible();
 
   await page.getByRole('tab', { name: modOnlineOrder.reservation, exact: true }).click();
   const monday = app.screen('RESERVATION_SCREEN').getByRole('checkbox', { name: modGlobal.monday });

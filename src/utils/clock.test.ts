@@ -12,4 +12,4 @@ test('a duration leaves out its zero parts, unless one must show', () => {
   expect(durationText({ hours: 0, minutes: 0 })).toBe('');
 });
 
-test('a later time stays within its day', () => expect(timeAfter('23:45:00', 20)).toBe('23:59'));
+test('a later time may be past midnight', () => expect(timeAfter('23:45:00', 30)).toBe('00:15'));

@@ -15,11 +15,11 @@ export function minutesOf(time?: string | null) {
 
 export const splitMinutes = (total: number) => ({ hours: Math.floor(total / 60), minutes: total % 60 });
 
-const LAST_MINUTE = 24 * 60 - 1;
+const DAY = 24 * 60;
 
-/** Adds minutes to "HH:mm", up to the last minute of the day. */
+/** Adds minutes to "HH:mm". After midnight it starts again at "00:00". */
 export function timeAfter(time: string, delay: number) {
-  const { hours, minutes } = splitMinutes(Math.min(LAST_MINUTE, minutesOf(time) + delay));
+  const { hours, minutes } = splitMinutes((minutesOf(time) + delay) % DAY);
   return joinClock([hours, minutes]);
 }
 

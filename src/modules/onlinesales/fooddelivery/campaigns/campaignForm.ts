@@ -99,8 +99,8 @@ export function startAhead(span: Span, now: Date, { isNew }: { isNew: boolean })
   if (!isNew && span.startDate !== dateOf(now)) return { startTime };
   const startDate = dateOf(next);
   if (!isNew || span.startDate !== span.endDate) return { startDate, startTime };
-  const length = minutesOf(span.endTime) - minutesOf(span.startTime);
-  return { startDate, startTime, endDate: startDate, endTime: timeAfter(startTime, length) };
+  const endTime = timeAfter(startTime, minutesOf(span.endTime) - minutesOf(span.startTime));
+  return { startDate, startTime, endDate: startDate, endTime: endTime < startTime ? '23:59' : endTime };
 }
 
 /** The request body, without the store and the schedule. */

@@ -35,9 +35,8 @@ test('an unset time is not a bound', () => {
   expect(isValidSlotTime(day, 1, 'start_time', '07:00')).toBe(false);
 });
 
-test('a new slot follows the last one and ends on the same day', () => {
-  expect(slotAfter(slots(['08:00', '23:00'])[0]!)).toEqual({ start_time: '23:00', end_time: '23:59' });
-  expect(slotAfter(slots(['08:00', '23:59'])[0]!)).toEqual({ start_time: UNSET, end_time: UNSET });
+test('a new slot follows the last one, also past midnight', () => {
+  expect(slotAfter(slots(['08:00', '23:00'])[0]!)).toEqual({ start_time: '23:00', end_time: '01:00' });
   expect(slotAfter(slots(['08:00', UNSET])[0]!)).toEqual({ start_time: UNSET, end_time: UNSET });
 });
 

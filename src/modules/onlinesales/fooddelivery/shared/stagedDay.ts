@@ -19,11 +19,11 @@ const isSet = (time: string) => time !== UNSET;
 export const hasUnset = ({ day_ids }: GrabFoodStagedDay) =>
   day_ids.some(({ start_time, end_time }) => !isSet(start_time) || !isSet(end_time));
 
-/** A new slot starts where the previous one ends and lasts two hours, as far as the day allows. */
-export function slotAfter({ end_time }: Slot): Slot {
-  const next = isSet(end_time) ? timeAfter(end_time, 120) : UNSET;
-  return next > end_time ? { start_time: end_time, end_time: next } : { start_time: UNSET, end_time: UNSET };
-}
+/** A new slot starts where the previous one ends and lasts two hours. */
+export const slotAfter = ({ end_time }: Slot): Slot => ({
+  start_time: end_time,
+  end_time: isSet(end_time) ? timeAfter(end_time, 120) : UNSET,
+});
 
 /** Whether `time` is between the bounds, of which one must be set, or equals the neighbouring slot's edge. */
 const fits = (time: string, from: string, to: string, neighbour: string) =>

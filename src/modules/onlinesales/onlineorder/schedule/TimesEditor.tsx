@@ -27,7 +27,7 @@ export function TimesEditor(props: Props) {
   } = props;
   const change = (at: number, part: Partial<Slot>) =>
     onChange(slots.map((slot, index) => (index === at ? { ...slot, ...part } : slot)));
-  const next = slotAfter(slots.at(-1) ?? { from: '07:00', to: '07:00' });
+  const last = slots.at(-1) ?? { from: '07:00', to: '07:00' };
   return (
     <>
       {slots.map((slot, at) => {
@@ -66,8 +66,8 @@ export function TimesEditor(props: Props) {
           </View>
         );
       })}
-      {!isLocked && next && slots.length < maxSlots && (
-        <PlusButton title={addTitle} onPress={() => onChange([...slots, next])} />
+      {!isLocked && slots.length < maxSlots && (
+        <PlusButton title={addTitle} onPress={() => onChange([...slots, slotAfter(last)])} />
       )}
     </>
   );

@@ -6,14 +6,13 @@ test('the gap between two times', () => {
   expect(gap('12:00', '13:00')).toMatch(/^1 \D+$/);
   expect(gap('12:00', '12:00')).toMatch(/^0 \D+$/);
   expect(gap('12:00', '11:30')).toMatch(/^- 30 \D+$/);
+  expect(gap('23:30', '00:30')).toMatch(/^1 \D+$/);
   expect(gapText({ from: '09:00' }, { from: '09:45' })).toMatch(/^45 \D+$/);
 });
 
-test('a new time follows the last one on the same day, as long as there is room', () => {
-  expect(slotAfter({ from: '08:00', to: '22:30' })).toEqual({ from: '23:30', to: '23:59' });
-  expect(slotAfter({ from: '08:00', to: '23:00' })).toBeUndefined();
-  expect(slotAfter({ from: '23:30' })).toEqual({ from: '23:59' });
-  expect(slotAfter({ from: '23:59' })).toBeUndefined();
+test('a new time follows the last one, also past midnight', () => {
+  expect(slotAfter({ from: '08:00', to: '22:30' })).toEqual({ from: '23:30', to: '00:30' });
+  expect(slotAfter({ from: '23:45' })).toEqual({ from: '00:15' });
 });
 
 test('a day is summarised by its first and last time', () => {

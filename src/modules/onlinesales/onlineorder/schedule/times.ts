@@ -5,6 +5,8 @@ import { hoursAndMinutes, isOn, minutesOf, timeAfter } from '@/utils';
 /** A time of day, or a time range if it has `to`. */
 export type Slot = { from: string; to?: string };
 
+const HALF_A_DAY = 12 * 60;
+
 export const slotsOf = (times: readonly (DeliveryTime | TimeWindow)[] = []): Slot[] =>
   times.map((time) =>
     'fstart_time' in time ? { from: time.fstart_time, to: time.fend_time } : { from: time.ftime },
@@ -18,16 +20,15 @@ export const scheduleDay = (day_id: Id, isEnabled: boolean, slots: Slot[]) => ({
   ),
 });
 
-/** The default for a slot added after this one; undefined once the day is full. */
-export function slotAfter({ from, to }: Slot): Slot | undefined {
-  const next: Slot =
-    to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
-  return next.from === (next.to ?? from) ? undefined : next;
-}
+/** The default for a slot added after this one. */
+export const slotAfter = ({ from, to }: Slot): Slot =>
+  to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
 
 /** The gap between two slots; negative if they overlap. */
 export function gapText(before: Slot, after: Slot) {
-  const gap = minutesOf(after.from) - minutesOf(before.to ?? before.from);
+  let gap = minutesOf(after.from) - minutesOf(before.to ?? before.from);
+  // The later one is past midnight.
+  if (gap < -HALF_A_DAY) gap += 2 * HALF_A_DAY;
   return (gap < 0 ? '- ' : '') + hoursAndMinutes(Math.abs(gap));
 }
 
