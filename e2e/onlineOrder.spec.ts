@@ -111,6 +111,14 @@ test('a day gets more opening hours, and a rejected toggle reverts', async ({ ap
   });
   await expect(week.getByText('07:00 ... 01:00')).toBeVisible();
 
+  await week.getByText('Libur tahun baru').click();
+  await app.screen('ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN').getByTestId('choose_date').first().click();
+  await button(page.getByRole('dialog'), texts.select).click();
+  await button(app.screen('ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN'), texts.save).click();
+  await expect(week.getByText('Libur tahun baru')).toBeVisible();
+  const [date] = service.db.rows('online/closingdate', service.db.get('store', 101));
+  expect(date!.end_date).toBe(date!.start_date);
+
   await page.getByRole('tab', { name: modOnlineOrder.reservation, exact: true }).click();
   const monday = app.screen('RESERVATION_SCREEN').getByRole('checkbox', { name: modGlobal.monday });
   await service.fail('PUT .*/reservationtimes', {

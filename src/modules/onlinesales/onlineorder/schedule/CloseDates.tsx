@@ -74,7 +74,7 @@ function Fields({ draft, isLocked }: { draft: Draft<Period>; isLocked?: boolean 
           {...look}
           title={modGlobal.startDate}
           value={start_date}
-          onChange={(date) => draft.set({ start_date: date, end_date: end_date > date ? end_date : date })}
+          onChange={(date) => draft.set({ start_date: date, end_date: date })}
         />
         <InputDate
           {...look}
