@@ -364,6 +364,15 @@ test.describe('a save keeps what a colleague has changed meanwhile', () => {
     await service.expectRequest('PUT', `/shippings/updateattr/${manual.courier_id}`, change);
     await expect(fee).toBeHidden();
 
+    const postal = rowsOf(service, 'postalcodecourier')[0]!;
+    const postalFee = await open('DETAIL_COURIER_SHIPPING_SCREEN', { ...postal, postalcode: true });
+    await postalFee.getByLabel(texts.additionalCost).fill('3000');
+    await save(postalFee);
+    await service.expectRequest('PUT', `/shippings/updateattr/${postal.courier_id}`, {
+      additional_fee: 3000,
+    });
+    await expect(postalFee).toBeHidden();
+
     for (const [table, postalcode] of [
       ['shippingcourier', false],
       ['postalcodecourier', true],

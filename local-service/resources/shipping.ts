@@ -19,21 +19,23 @@ const rate: TableRules = {
   }),
 };
 
-const courierOf = (call: Call, table: string, id: unknown) =>
-  call.rows(table).find((row) => String(row.courier_id) === String(id));
+const courierOf = (call: Call, tables: string[], id: unknown) =>
+  tables.flatMap((table) => call.rows(table)).find((row) => String(row.courier_id) === String(id));
 
 /** The courier is identified in the path, or by `courier_id` in the query. */
 const onCourier =
-  (name: string, change: (row: Row, call: Call) => void) =>
+  (tables: string[], change: (row: Row, call: Call) => void) =>
   (call: Call): ServiceResponse => {
-    const row = courierOf(call, name, call.id || call.query.courier_id);
+    const row = courierOf(call, tables, call.id || call.query.courier_id);
     if (!row) return refuse(404, call.say('Kurir tidak ditemukan', 'Courier not found'));
     change(row, call);
     return ok(withTexts(row, call.language));
   };
 
+const ALL = ['shippingcourier', 'postalcodecourier'];
+
 const remove = (name: string) =>
-  onCourier(name, (row, call) => {
+  onCourier([name], (row, call) => {
     const rows = call.rows(name);
     rows.splice(rows.indexOf(row), 1);
   });
@@ -115,7 +117,7 @@ const removeRate = (call: Call) => {
 const free = (name: string, taken: string): TableRules => ({
   search: ['name'],
   perPage: 100,
-  where: (row, call) => name !== 'domestic' || !courierOf(call, taken, row.id),
+  where: (row, call) => name !== 'domestic' || !courierOf(call, [taken], row.id),
 });
 
 /** Changes what the body names. */
@@ -146,7 +148,7 @@ export const shipping = [
   view('/shippingpostalcodes/postalcodelist', 'postalcourier', free('postal', 'postalcodecourier')),
   special(
     'GET /shippings/domestic/detail/{id}',
-    onCourier('shippingcourier', () => undefined),
+    onCourier(ALL, () => undefined),
   ),
 
   special('POST /shippings/store', (call) => ok(addCourier(call, 'shippingcourier', call.body))),
@@ -154,17 +156,17 @@ export const shipping = [
     ok(call.list.map((sent) => addCourier(call, 'shippingcourier', sent))),
   ),
   special('POST /shippingpostalcodes/store', (call) => ok(addCourier(call, 'postalcodecourier', call.body))),
-  special('PUT /shippings/updateattr/{id}', onCourier('shippingcourier', changeCourier)),
-  special('PUT /shippingpostalcodes/updateattr/{id}', onCourier('postalcodecourier', changeCourier)),
+  special('PUT /shippings/updateattr/{id}', onCourier(ALL, changeCourier)),
+  special('PUT /shippingpostalcodes/updateattr/{id}', onCourier(['postalcodecourier'], changeCourier)),
   special(
     'POST /shippings/domestic/service/update/{id}',
-    onCourier('shippingcourier', (row, { body }) => {
+    onCourier(ALL, (row, { body }) => {
       row.service_selected = idList(body.courier_service_id).map((id) => ({
         courier_service_id: Number(id),
       }));
     }),
   ),
-  special('PUT /shippings/updatename/{id}', onCourier('shippingcourier', changeCourier)),
+  special('PUT /shippings/updatename/{id}', onCourier(['shippingcourier'], changeCourier)),
   special('DELETE /shippings/delete', remove('shippingcourier')),
   special('DELETE /shippingpostalcodes/removecourier/{id}', remove('postalcodecourier')),
 

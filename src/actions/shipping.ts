@@ -91,6 +91,10 @@ export const ADD_SHIPPING_POSTALCODE_ACTION = write<unknown, NewCourier>(
 );
 
 const updated = { done: 'shipping_updated' } as const;
+export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = write<
+  unknown,
+  { international: 0 | 1; additional_fee?: DecimalValue | null; service_types?: string }
+>('PUT', 'SHIPPING_ATTR', updated);
 export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, Prepared<{ courier_service_id: Id[] }>>(
   'POST',
   'SHIPPING_DOMESTIC_SERVICE',
@@ -100,25 +104,6 @@ export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, Prepared<{
 // Couriers priced by postal code have separate endpoints, and so do their rates.
 
 const name = (action: string) => ({ name: action });
-
-const attributes = { ...updated, ...name('UPDATE_SHIPPING_ATTRIBUTE_ACTION') };
-
-export type CourierAttributes = {
-  international: 0 | 1;
-  additional_fee?: DecimalValue | null;
-  service_types?: string;
-};
-const updateAttributes = write<unknown, CourierAttributes>('PUT', 'SHIPPING_ATTR', attributes);
-const updatePostalAttributes = write<unknown, CourierAttributes>(
-  'PUT',
-  'SHIPPING_UPDATE_POSTALCODE_NAME',
-  attributes,
-);
-export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = (
-  body: Prepared<CourierAttributes>,
-  courier?: Ids,
-  isPostal = false,
-) => (isPostal ? updatePostalAttributes : updateAttributes)(body, courier);
 
 const rates = readList<ShippingRateRecord>(
   'SHIPPING_RATE_BY_COURIER',

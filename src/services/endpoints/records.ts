@@ -88,7 +88,8 @@ const PARTS: ByKey<readonly EndpointKey[]> = {
   PRODUCT_VARIANTS: ['PRODUCT_VARIANT_PHOTOS'],
   ARTICLE: ['ARTICLE_PHOTOS'],
   PAGE: ['PAGE_PHOTOS'],
-  SHIPPING_POSTALCODE: ['SHIPPING_POSTALCODE_RATE_ATTR'],
+  // The fees of all couriers are saved at one address.
+  SHIPPING_POSTALCODE: ['SHIPPING_POSTALCODE_RATE_ATTR', 'SHIPPING_DOMESTIC'],
   // Each push of the menu is logged.
   GRAB_FOOD_LOGS: ['GRAB_FOOD_STORE'],
   GRAB_FOOD_STORE: [

@@ -3,7 +3,6 @@ import {
   GET_SHIPPING_DOMESTIC_DETAIL,
   UPDATE_SHIPPING_ATTRIBUTE_ACTION,
   UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION,
-  type CourierAttributes,
   type ShippingCourierRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -20,7 +19,6 @@ import {
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Prepared } from '@/services/factories';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
@@ -40,8 +38,7 @@ export function DetailCourierShipping() {
   const courier = useParams('SHIPPING_NAVIGATOR', 'DETAIL_COURIER_SHIPPING_SCREEN');
   const { courier_id, postalcode } = courier;
   const mayChange = useMay(postalcode ? 'shipping_postal_code' : 'shipping_general_Info')('update');
-  // Postal code couriers have no detail endpoint.
-  const detail = useRecord(() => GET_SHIPPING_DOMESTIC_DETAIL(courier_id), { enabled: !postalcode });
+  const detail = useRecord(() => GET_SHIPPING_DOMESTIC_DETAIL(courier_id));
   const hasSwitches = String(courier.auto) === '0';
   // Falls back to the list row if the detail fails to load; that is enough for editing.
   const { service: offered, service_types } = (!hasSwitches && detail.data) || courier;
@@ -53,22 +50,18 @@ export function DetailCourierShipping() {
     ...stored,
     body: ({ courier_service_id }) => ({ courier_service_id }),
   });
-  const saveAttributes = update(
-    (body: Prepared<CourierAttributes>, id) =>
-      UPDATE_SHIPPING_ATTRIBUTE_ACTION(body, id, Boolean(postalcode)),
-    {
-      ...stored,
-      body: ({ additional_fee, service_types: chosen }) => ({
-        additional_fee,
-        international: isAbroad(courier),
-        service_types: service.find(({ type }) => type === chosen)?.type,
-      }),
-    },
-  );
+  const saveAttributes = update(UPDATE_SHIPPING_ATTRIBUTE_ACTION, {
+    ...stored,
+    body: ({ additional_fee, service_types: chosen }) => ({
+      additional_fee,
+      international: isAbroad(courier),
+      service_types: service.find(({ type }) => type === chosen)?.type,
+    }),
+  });
 
   return (
     <FormScreen
-      record={!postalcode && detail.phase === 'loading' ? detail : undefined}
+      record={detail.phase === 'loading' ? detail : undefined}
       onSave={() => (hasSwitches ? saveServices : saveAttributes)(draft, courier_id)}
       isLocked={!mayChange}
     >
