@@ -85,12 +85,12 @@ test.describe('for an owner in another time zone than the shop', () => {
     await expect(open).toHaveCount(0);
 
     await page.clock.fastForward('30:00');
-    await expect(page.getByTestId('reload-failed')).toBeVisible();
-    // The service's clock may be behind.
-    await page.clock.fastForward('00:30');
-    await expect(page.getByTestId('reload-failed')).toHaveCount(0);
+    const notice = page.getByTestId('reload-failed');
+    await expect(notice).toBeVisible();
+    // It isn't read again by itself.
+    await page.clock.runFor('02:00');
     listing.isPause = 0;
-    await page.clock.fastForward('00:30');
+    await notice.getByRole('button', { name: texts.tryAgain }).click();
     await expect(open).toBeChecked();
   });
 });

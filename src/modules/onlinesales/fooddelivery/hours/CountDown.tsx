@@ -7,13 +7,12 @@ type Props = {
   start_time?: string | null;
   lengthCounterType?: string | null;
   render: (left: Left) => ReactNode;
-  /** Called each second, and once it has ended, now and then with zeros. */
+  /** Called each second, and at the end once with zeros. */
   onCount?: (left: Left) => void;
 };
 
 const HOUR = 60 * 60;
 const SECONDS: Record<string, number> = { '30min': HOUR / 2, '1h': HOUR, '24h': 24 * HOUR };
-const AFTER_END = 30_000;
 const inSeconds = (time: number) => Math.floor(time / 1000);
 
 /** `start` comes without its time zone, which may be some hours away from the phone's. */
@@ -44,7 +43,7 @@ export function CountDown({ start_time, lengthCounterType, render, onCount }: Pr
     function tick() {
       const seconds = Math.max(0, end - inSeconds(Date.now()));
       count(seconds);
-      timer = setTimeout(tick, seconds ? 1000 : AFTER_END);
+      if (seconds) timer = setTimeout(tick, 1000);
     }
     let timer = setTimeout(tick, 1000);
     return () => clearTimeout(timer);
