@@ -60,6 +60,19 @@ test('the store pauses at the partner and changes its open hours', async ({ app,
   await service.expectRequest('PUT', '/grabfood-upt-period', { periods: [{ day: 3, type: 1, days }] });
   await expect(hours.getByRole('button', { name: `${modGlobal.tuesday} 07:00 ••• 23:00` })).toBeVisible();
   expect(stored.times.map(({ time_id }: any) => time_id)).toEqual([31, 33]);
+
+  await test.step('the rest of a day is saved even if a period could not be deleted', async () => {
+    await service.fail('grabfood-rm-period', { times: 1 });
+    for (const shown of ['07:00 ••• 23:00', '07:00 - 12:00']) {
+      service.forget();
+      await hours.getByRole('button', { name: modGlobal.tuesday }).click();
+      await day.getByRole('button', { name: texts.delete }).click();
+      await day.getByText(texts.save, { exact: true }).click();
+      const periods = [{ day: 3, type: 1, days: days.slice(0, 1) }];
+      await service.expectRequest('PUT', '/grabfood-upt-period', { periods });
+      await expect(hours.getByRole('button', { name: `${modGlobal.tuesday} ${shown}` })).toBeVisible();
+    }
+  });
 });
 
 test.describe('for an owner in another time zone than the shop', () => {

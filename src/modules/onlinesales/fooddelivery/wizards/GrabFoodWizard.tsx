@@ -69,7 +69,7 @@ function Steps({ periods, reloadThen }: Props) {
 
   async function saveHours() {
     const inStore = pinStore();
-    if ((await deleteSlots(week.removed)).length < week.removed.length) return false;
+    await deleteSlots(week.removed);
     const { status } = await inStore(() => saveWeek(week.draft, { store_grabfood_id }));
     if (!status) return false;
     // The next step needs the ids of the new slots.
