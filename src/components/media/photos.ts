@@ -1,6 +1,7 @@
 import type { ProductPhoto } from '@/actions/bodies/products';
 import type { PickedPhoto } from '@/platform/media';
 import { pinStore } from '@/services/pinStore';
+import { createState } from '@/utils/createState';
 import { sameId } from '@/utils/values';
 
 /** A photo that is stored, uploading, or whose upload failed. */
@@ -28,26 +29,23 @@ export function createPhotos(
   send: SendPhoto,
   onLost?: (photo: ProductPhoto) => void,
 ) {
-  let photos: StripPhoto[] = stored.map((photo) => ({ id: `stored ${photo.id}`, stored: photo }));
+  const photos = createState<StripPhoto[]>(
+    stored.map((photo) => ({ id: `stored ${photo.id}`, stored: photo })),
+  );
   let count = 0;
   const uploads = new Set<Promise<void>>();
-  const listeners = new Set<() => void>();
 
-  function set(next: StripPhoto[]) {
-    photos = next;
-    listeners.forEach((listener) => listener());
-  }
   /** Does nothing for a photo that has been removed meanwhile. */
   const put = (id: string, change: Partial<StripPhoto>) =>
-    set(photos.map((photo) => (photo.id === id ? { ...photo, ...change } : photo)));
+    photos.set(photos.get().map((photo) => (photo.id === id ? { ...photo, ...change } : photo)));
 
-  const uploaded = () => photos.flatMap((photo) => photo.stored ?? []);
+  const uploaded = () => photos.get().flatMap((photo) => photo.stored ?? []);
 
   async function upload({ id, picked }: StripPhoto) {
     put(id, { hasFailed: false });
     const inStore = pinStore();
     const uploaded = picked && (await send(picked));
-    if (uploaded && !photos.some((photo) => photo.id === id)) inStore(() => onLost?.(uploaded));
+    if (uploaded && !photos.get().some((photo) => photo.id === id)) inStore(() => onLost?.(uploaded));
     put(id, uploaded ? { stored: uploaded } : { hasFailed: true });
   }
 
@@ -57,40 +55,40 @@ export function createPhotos(
   }
 
   return {
-    get: () => photos,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    get: photos.get,
+    subscribe: photos.subscribe,
     add(picked: PickedPhoto) {
       count += 1;
       const photo = { id: `picked ${count}`, stage_uri: picked.path, picked };
-      set([...photos, photo]);
+      photos.set([...photos.get(), photo]);
       start(photo);
     },
     retry: start,
     /** Returns an undo function. */
     remove(id: string) {
-      const place = photos.findIndex((photo) => photo.id === id);
-      const removed = photos.slice(place, place + 1);
-      set(photos.filter((photo) => photo.id !== id));
-      return () => set([...photos.slice(0, place), ...removed, ...photos.slice(place)]);
+      const place = photos.get().findIndex((photo) => photo.id === id);
+      const removed = photos.get().slice(place, place + 1);
+      photos.set(photos.get().filter((photo) => photo.id !== id));
+      return () => {
+        const others = photos.get();
+        photos.set([...others.slice(0, place), ...removed, ...others.slice(place)]);
+      };
     },
     /** `order` lists the photos' previous indexes. Returns an undo function. */
     sort(order: readonly number[]) {
-      const before = new Map(photos.map(({ id }, place) => [id, place]));
-      set(order.flatMap((place) => photos[place] ?? []));
-      const placeOf = ({ id }: StripPhoto) => before.get(id) ?? photos.length;
-      return () => set([...photos].sort((a, b) => placeOf(a) - placeOf(b)));
+      const before = new Map(photos.get().map(({ id }, place) => [id, place]));
+      photos.set(order.flatMap((place) => photos.get()[place] ?? []));
+      const placeOf = ({ id }: StripPhoto) => before.get(id) ?? photos.get().length;
+      return () => photos.set([...photos.get()].sort((a, b) => placeOf(a) - placeOf(b)));
     },
     /**
      * Waits for running uploads and returns the uploaded photos, or undefined if one fails meanwhile. Earlier
      * failures, which the user has seen, are skipped.
      */
     async stored() {
-      const failedBefore = photos.filter(({ hasFailed }) => hasFailed);
+      const failedBefore = photos.get().filter(({ hasFailed }) => hasFailed);
       while (uploads.size) await Promise.all(uploads);
-      if (photos.some((photo) => photo.hasFailed && !failedBefore.includes(photo))) return undefined;
+      if (photos.get().some((photo) => photo.hasFailed && !failedBefore.includes(photo))) return undefined;
       return uploaded();
     },
     /** The user's changes on top of a newer version of the stored list. */
