@@ -1,6 +1,7 @@
 import { createFreshness } from '@/services/freshness';
 import {
   byBodyStatus,
+  loadWith,
   readAll,
   readList,
   readOne,
@@ -12,7 +13,7 @@ import {
   type RequestArgs,
 } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
-import { pinStore, rememberStore } from '@/services/pinStore';
+import { pinStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { addDeletedProduct, setProduct } from '@/state/setters';
@@ -151,26 +152,8 @@ const freshness: Record<Id, ReturnType<typeof createFreshness>> = {};
 /** How fresh a product is while it is the open one. */
 export const productFreshness = (id: Id) => (freshness[id] ??= createFreshness());
 
-/** The latest request, and the latest one whose response is shown. */
-const reads = { requested: 0, shown: 0 };
-
-/**
- * Reads a product with its photos and makes it the one that the product screens show. A response is dropped after a
- * store switch, or when that of a later request has arrived first.
- */
-export async function GET_PRODUCT_ACTION(id: Id) {
-  const isCurrent = rememberStore();
-  reads.requested += 1;
-  const mine = reads.requested;
-  const reading = productFreshness(id).read(() => readWithPhotos(id));
-  const result = await reading.result;
-  if (result.status && isCurrent() && mine > reads.shown) {
-    reads.shown = mine;
-    dispatch(setProduct(result.data));
-  }
-  if (mine === reads.requested) reading.end(result.status);
-  return result;
-}
+/** Reads a product with its photos and makes it the one that the product screens show. */
+export const GET_PRODUCT_ACTION = loadWith(readWithPhotos, setProduct, productFreshness);
 
 export const ADD_PRODUCT_ACTION = write<unknown, NewProductBody>('POST', 'PRODUCT', { done: 'success' });
 

@@ -223,38 +223,51 @@ type LoadOptions<Data> = ActionOptions<Data> & {
 };
 
 /**
- * Fetches data of the selected store into Redux. Responses that arrive after a store switch, or after the
- * response to a later request, are dropped.
+ * Makes an action that puts what it reads into Redux. An answer is dropped after a store switch, or once that to a later
+ * request is there.
  */
+export function loadWith<Args extends unknown[], Data>(
+  read: (...args: Args) => Promise<ActionResult<Data>>,
+  set: (data: Data) => Parameters<typeof dispatch>[0],
+  freshnessOf: (...args: NoInfer<Args>) => ReturnType<typeof createFreshness>,
+  empty?: Data,
+) {
+  let lastSent = 0;
+  let lastStored = 0;
+  return async (...args: Args) => {
+    const isCurrent = rememberStore();
+    lastSent += 1;
+    const request = lastSent;
+    const reading = freshnessOf(...args).read(() => read(...args));
+    const result = await reading.result;
+    if (request === lastSent) reading.end(result.status);
+    const data = result.status ? result.data : empty;
+    if (data === undefined || !isCurrent() || request < lastStored) return result;
+    lastStored = request;
+    dispatch(set(data));
+    return result;
+  };
+}
+
+/** Fetches data of the selected store into Redux. */
 export function load<Data>(
   endpoint: Endpoint,
   set: (data: Data) => Parameters<typeof dispatch>[0],
   { empty, query: always, ...options }: LoadOptions<Data> = {},
 ) {
-  let lastSent = 0;
-  let lastStored = 0;
   const freshness = createFreshness();
-  const action = async (query?: ListQuery) => {
-    const isCurrent = rememberStore();
-    lastSent += 1;
-    const request = lastSent;
-    const reading = freshness.read(() =>
-      perform<Data>({
-        name: action.name,
-        method: 'GET',
-        endpoint,
-        query: { ...always, ...query },
-        fail: 'log',
-        ...options,
-      }),
-    );
-    const result = await reading.result;
-    if (request === lastSent) reading.end(result.status);
-    const hasValue = result.status || empty !== undefined;
-    if (!hasValue || !isCurrent() || request < lastStored) return result;
-    lastStored = request;
-    dispatch(set(result.status ? result.data : (empty as Data)));
-    return result;
-  };
-  return Object.assign(action, { freshness });
+  const read = (query?: ListQuery): Promise<ActionResult<Data>> =>
+    perform({
+      name: action.name,
+      method: 'GET',
+      endpoint,
+      query: { ...always, ...query },
+      fail: 'log',
+      ...options,
+    });
+  const action = Object.assign(
+    loadWith(read, set, () => freshness, empty),
+    { freshness },
+  );
+  return action;
 }
