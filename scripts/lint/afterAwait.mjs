@@ -4,7 +4,7 @@ const LOOPS = /^(For|ForOf|ForIn|While|DoWhile)Statement$/;
 /** Calls that depend on the selected store or the focused screen, and the wrappers that make them safe later on. */
 const GUARDS = [
   {
-    callee: /^((?!SET_)\w+_ACTION|perform|pathOf|sendForm|pinStore)$/,
+    callee: /^((?!SET_)\w+_ACTION|perform|pathOf|sendForm|pinStore|markRequests)$/,
     wrapper: /(^|\.)inStore$|^sendForm$|\.saveWith$/,
     deferredBy: /(^setTimeout|\.then|\.finally)$/,
     message: 'Another store may be selected by now: call pinStore() first and wrap this in inStore().',

@@ -1,6 +1,6 @@
 import { language } from '@/languages';
 import { readList, trigger, write, type Prepared } from '@/services/factories';
-import { pinStore, rememberStore } from '@/services/pinStore';
+import { markRequests, rememberStore } from '@/services/pinStore';
 import { dispatch, store } from '@/state';
 import type { Flag, Id, PermissionNode } from '@/state/records';
 import { setUserPermission } from '@/state/setters';
@@ -34,7 +34,7 @@ export async function loadRights(retryAfter = 3000) {
   clearTimeout(nextTry);
   const isCurrent = rememberStore();
   const { role_id } = store.getState().auth.store;
-  const rights = await pinStore({ isQuiet: true })(() => GET_LIST_ROLES_V2_ACTION({ role_id }));
+  const rights = await markRequests({ isQuiet: true })(() => GET_LIST_ROLES_V2_ACTION({ role_id }));
   if (!isCurrent()) return;
   // An empty tree grants everything, so accept it only if the response really contains one.
   const isRead = rights.status && Array.isArray(rights.body?.data);

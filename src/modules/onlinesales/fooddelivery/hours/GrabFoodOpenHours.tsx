@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { Notice, Page } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/pinStore';
+import { markRequests } from '@/services/pinStore';
 import { TextStyles } from '@/theme';
 import { durationText, isOn } from '@/utils';
 import { useListing } from '../shared/listing';
@@ -16,7 +16,7 @@ export function GrabFoodOpenHours() {
   const { record, days, toggle, set } = useOpenHours(store.id);
   const isLocked = !useCanEditFoodDelivery();
   const isPaused = isOn(store.isPause);
-  const readAgain = () => void pinStore({ isQuiet: true })(reload);
+  const readAgain = () => void markRequests({ isQuiet: true })(reload);
 
   return (
     <Page record={record} onRefresh={() => Promise.all([record.reload(), reload()])}>
