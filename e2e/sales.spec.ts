@@ -294,9 +294,8 @@ test('a search among completed orders looks beyond the period', async ({ app, pa
   await expect(detail.getByTestId('salesOrder.addFile')).toHaveCount(0);
 });
 
-test('a first order, completed today, is found from the empty list of the last days', async ({
+test('a first order, completed today, is one arrow away from the empty list of the last days', async ({
   app,
-  page,
   service,
 }) => {
   const today = formatWithLocale(new Date());
@@ -307,9 +306,8 @@ test('a first order, completed today, is found from the empty list of the last d
   await expect(sales.getByText(texts.emptyLists.completedOrders)).toContainText(
     formatWithLocale(addDays(new Date(), -7), 'dd/MM/yyyy'),
   );
-  await sales.getByRole('button', { name: texts.today }).click();
+  await sales.getByRole('button', { name: texts.next_period }).click();
   await expect(sales.getByText(completed[0]!.order_no)).toBeVisible();
-  await expect(page.getByRole('button', { name: texts.today, exact: true })).toHaveCount(0);
 });
 
 test('the sales and stock role sees no returns', async ({ app, page }) => {

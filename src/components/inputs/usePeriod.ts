@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { useToday } from '../hooks/useToday';
-import { periodOf, TODAY, type DateRangeValue, type Period, type PeriodChoice } from './periods';
+import { periodOf, type DateRangeValue, type Period, type PeriodChoice } from './periods';
 
 type Held<Range extends Period> = {
   range: Range;
   /** What a filter keeps instead of the dates; `periodOf` turns it into them. */
   choice: PeriodChoice;
   reset: () => void;
-  /** Offer it where a period has nothing to show: new users look for what they did just now. Undefined if it is shown. */
-  showToday?: () => void;
   /** Spread over the `InputDateRange`. */
   field: {
     range: Range;
@@ -32,8 +30,6 @@ export function usePeriod(preset: number, { hasAll = false } = {}): Held<Period>
     range,
     choice,
     reset: () => setChoice(preset),
-    showToday:
-      range && (range.startDate > today || range.endDate < today) ? () => setChoice(TODAY) : undefined,
     field: {
       range,
       filter: typeof choice === 'number' ? choice : undefined,

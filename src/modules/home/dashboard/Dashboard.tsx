@@ -7,10 +7,7 @@ import {
   InfoVerify,
   InputDateRange,
   LAST_7_DAYS,
-  Notice,
-  periodText,
   ReloadNotice,
-  SideButton,
   SkletonView,
   usePeriod,
   useRecord,
@@ -19,7 +16,6 @@ import {
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles, WHITE2 } from '@/theme';
-import { readNumber } from '@/utils';
 import {
   CardExpense,
   CardGroupProduct,
@@ -36,7 +32,7 @@ import { useSurveyPrompts } from './useSurveyPrompts';
 
 export function Dashboard() {
   const store = useSelectedStore();
-  const { range, field, showToday } = usePeriod(LAST_7_DAYS);
+  const { range, field } = usePeriod(LAST_7_DAYS);
   const [width, setWidth] = useState(0);
   const figures = useFigures(range);
   const news = useRecord(GET_NEWS);
@@ -55,9 +51,6 @@ export function Dashboard() {
     void news.reload();
     void figures.refresh();
   }
-
-  const { data: sold } = figures.compareDate;
-  const hasNoSales = sold && !sold.sales?.detail?.some(({ total_amount }) => readNumber(total_amount));
 
   // The cards that these fill start below the fold, so their rendering must not hold up the sales card.
   const { dataH, dataC, dataF } = useDeferredValue(figures);
@@ -104,13 +97,6 @@ export function Dashboard() {
               container={styles.period}
               style={styles.periodCard}
             />
-            {hasNoSales && showToday && (
-              <View style={styles.hint}>
-                <Notice text={`${language.not_found}: ${periodText(range)}`}>
-                  <SideButton title={language.today} onPress={showToday} containerStyle={styles.today} />
-                </Notice>
-              </View>
-            )}
           </>
         }
         ListEmptyComponent={Skeleton}
@@ -140,8 +126,6 @@ const Skeleton = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE2 },
-  hint: { marginTop: SPACE.m },
-  today: { alignSelf: 'flex-start' },
   period: { marginTop: SPACE.m },
   periodCard: { borderRadius: 5 },
   title: { marginTop: SPACE.l },

@@ -1,21 +1,13 @@
 import { StyleSheet } from 'react-native';
-import {
-  InputDateRange,
-  LAST_7_DAYS,
-  periodText,
-  SideButton,
-  usePeriod,
-} from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { InputDateRange, LAST_7_DAYS, periodText, usePeriod } from '@/components/SharedComponents';
 
 /** Props for a `FilteredList` of closed documents, with the date range above it. */
 export function usePeriodBar(empty: string) {
-  const { range, field, showToday } = usePeriod(LAST_7_DAYS);
+  const { range, field } = usePeriod(LAST_7_DAYS);
   return {
     query: { start_date: range.startDate, end_date: range.endDate },
     top: <InputDateRange type={1} {...field} container={styles.bar} />,
     empty: `${empty}\n${periodText(range)}`,
-    emptyHint: showToday && <SideButton title={language.today} onPress={showToday} />,
   };
 }
 
