@@ -49,7 +49,7 @@ const untouched = { type: '', column: columns.title as string, search: '' };
 
 /** The filter sheet for POS promotions. */
 export function ModalFilterPromotion(props: Props<PromotionFilter>) {
-  const { values, set, text, reset } = useDraft(untouched);
+  const { values, set, text } = useDraft(untouched);
   const { type, column, search } = values;
   const more = {
     promoType: { 'search_column[0]': 'promo_type_id', 'search_text[0]': type },
@@ -62,7 +62,6 @@ export function ModalFilterPromotion(props: Props<PromotionFilter>) {
       sort={props.SORT}
       topButton={topButton(props as Props<object>)}
       more={more}
-      onReset={reset}
     >
       <InputList
         title={language.modDiscount.promoType}

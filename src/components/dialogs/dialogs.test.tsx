@@ -92,7 +92,7 @@ test('a sort sheet opens again with its last choice; a reset forgets it', async 
   expect(close).toHaveBeenLastCalledWith(true, {});
 });
 
-test('a reset empties the whole promotion filter', () => {
+test('a reset of the promotion filter leaves the search', () => {
   const close = jest.fn();
   show(<ModalFilterPromotion isVisible SORT={[]} onClose={close} />);
   const apply = () => {
@@ -102,7 +102,7 @@ test('a reset empties the whole promotion filter', () => {
   fireEvent.changeText(screen.getByPlaceholderText('Search'), 'kopi');
   expect(apply()).toBe('kopi');
   fireEvent.press(screen.getByText('Reset'));
-  expect(apply()).toBe('');
+  expect(apply()).toBe('kopi');
 });
 
 describe('the multi-select dialog', () => {

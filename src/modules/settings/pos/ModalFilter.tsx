@@ -13,7 +13,6 @@ export function ModalFilter(props: Props) {
     <FilterSheet
       {...props}
       more={{ date }}
-      onReset={() => setDate(undefined)}
       sort={[
         { value: 'user_name', name: language.cashier },
         { value: 'shift_name', name: language.shift },
