@@ -14,7 +14,7 @@ import {
 import { language } from '@/languages';
 import { IMG_NO_NOTIFICATION, ORANGE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { keyExtractor } from '@/utils';
-import { noticeKindOf, toReport, type SubList } from './noticeKinds';
+import { toReport, type SubList } from './noticeKinds';
 import { NoticeRow } from './NoticeRow';
 import type { NotificationEntry } from './notices';
 
@@ -47,7 +47,6 @@ export function PageNotif({ data = [], loading, failed, ...props }: Props) {
   };
   const subList = open && behind[open];
   const rows = subList ? (subList.rows ?? []) : data;
-  const summary = data.find((notice) => open && noticeKindOf(notice).opens === open);
 
   if (loading) return <Coming />;
   return (
@@ -56,7 +55,7 @@ export function PageNotif({ data = [], loading, failed, ...props }: Props) {
         <View style={[styles.bar, { paddingHorizontal: sideMargin }]}>
           <Icon name="arrow-left" size={20} label="back" onPress={() => setOpen(undefined)} />
           <Text style={TextStyles.semiBold}>
-            {summary?.count ?? rows.length} {subList.label}
+            {rows.length} {subList.label}
           </Text>
         </View>
       )}

@@ -5,8 +5,6 @@ import { counted, type CountKey } from '@/languages';
 export type NotificationEntry = NotificationItem & {
   /** "2026-01-31 13:45:00" */
   dateFE?: string;
-  /** Of a summary row: the size of its group, of which only a part is listed. */
-  count?: number;
 };
 
 type GroupKind = {
@@ -59,7 +57,7 @@ export function mergeNotices(groups: NotificationGroup[]): NotificationEntry[] {
     if (!count) return [];
     const { noun, ...row } = summary;
     const photo_xs = items[0]?.details?.photo_xs;
-    return [{ ...row, count, message: counted(count, noun), details: { photo_xs } }, ...dated];
+    return [{ ...row, message: counted(count, noun), details: { photo_xs } }, ...dated];
   });
 }
 
