@@ -13,8 +13,9 @@ test.each<[Parameters<typeof stockText>[0], ReturnType<typeof stockText>]>([
     { ...tracked, stock_qty: '3', low_stock_alert: '5', hold_qty: '2' },
     { text: '3', isLow: true },
   ],
-  [{ ...tracked, stock_qty: '3', low_stock_alert: '' }, { text: '3' }],
-  [{ ...tracked, stock_qty: '3', low_stock_alert: null }, { text: '3' }],
+  [{ ...tracked, stock_qty: '3', low_stock_alert: '0' }, { text: '3' }],
+  [{ ...tracked, stock_qty: '3', low_stock_alert: '' }, {}],
+  [{ ...tracked, stock_qty: '3', low_stock_alert: null }, {}],
 ])('%j', (product, shown) =>
   expect(stockText(product)).toEqual({ ...shown, text: shown.text && textOrKey(shown.text) }),
 );

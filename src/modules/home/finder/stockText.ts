@@ -18,6 +18,7 @@ export function stockText(product: Stocked): { text?: string; isLow?: boolean } 
   if (!isOn(product.track_inventory)) return { text: unlimited };
   if (isOn(product.has_variant)) return { text: referToVariant };
   if (left <= 0) return { text: outOfStock };
-  if (left <= Number(low_stock_alert ?? 0)) return { text: String(stock_qty), isLow: true };
+  if (low_stock_alert == null || low_stock_alert === '') return {};
+  if (left <= Number(low_stock_alert)) return { text: String(stock_qty), isLow: true };
   return { text: Number(hold_qty ?? 0) ? `${stock_qty} (${hold_qty})` : String(stock_qty) };
 }
