@@ -285,7 +285,11 @@ test('a supplier: added, and deleted again', async ({ app, page, service }) => {
   });
 });
 
-test("a supplier's product links to its delivery", async ({ app, page, service }) => {
+test("a supplier's product links to its delivery, and the search stays for the next product", async ({
+  app,
+  page,
+  service,
+}) => {
   await app.openAs('owner');
   const supplier = (await service.ask('/supplier')).find(({ id }: { id: number }) => id === 1);
   await app.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
@@ -293,12 +297,22 @@ test("a supplier's product links to its delivery", async ({ app, page, service }
     params: { ...supplier, title: supplier.name },
   });
   await page.getByRole('tab', { name: texts.sections.products }).click();
-  const [row] = await service.ask('/supplierproducts/1?sort_column=product_id&sort_type=desc');
+  const [row, other] = await service.ask('/supplierproducts/1?sort_column=product_id&sort_type=desc');
   await page.getByText(row.product_name).click();
   const [delivery] = await service.ask(
     `/productbuyprices/${row.product_id}?sort_column=trans_no&sort_type=desc`,
   );
-  await page.getByRole('dialog').getByText(delivery.trans_no).click();
+  const history = page.getByRole('dialog');
+  const search = history.getByTestId('search');
+  await search.fill(delivery.trans_no);
+  await service.expectRequest('GET', `/productbuyprices/${row.product_id}`, { search: delivery.trans_no });
+  await history.getByTestId('back').click();
+  await page.getByText(other.product_name).click();
+  await service.expectRequest('GET', `/productbuyprices/${other.product_id}`, { search: delivery.trans_no });
+  await expect(search).toHaveValue(delivery.trans_no);
+  await history.getByTestId('back').click();
+  await page.getByText(row.product_name).click();
+  await history.getByText(delivery.trans_no).click();
   await expect(
     app.screen('INVENTORY_INCOMING_VIEW_SCREEN').getByText(delivery.trans_no).first(),
   ).toBeVisible();

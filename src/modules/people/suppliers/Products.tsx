@@ -57,12 +57,7 @@ export function Products() {
         )}
       </DocumentList>
       <ModalFilterProducts {...filter.sheet} />
-      <ModalIncomingStocks
-        // Another product starts without the last one's search.
-        key={`${shown.product?.product_id} ${shown.product?.product_variant_id}`}
-        {...shown}
-        onClose={() => setShown({ ...shown, isVisible: false })}
-      />
+      <ModalIncomingStocks {...shown} onClose={() => setShown({ ...shown, isVisible: false })} />
     </>
   );
 }
