@@ -49,6 +49,12 @@ test('a survey that is due opens by itself and is sent in one piece', async ({ a
   await expect(app.screen('DASHBOARD_SCREEN')).toBeVisible();
 });
 
+test('a survey that cannot be read is reported', async ({ app, service }) => {
+  await service.fail('csat/cek-survey', { status: 422, body: { error: { error: 'No survey' } } });
+  await app.openAs('owner');
+  await expect(app.toast()).toContainText('No survey');
+});
+
 test('no survey opens after a sign-out', async ({ app, page, service }) => {
   await openWhenDue({ app, service });
   await app.button(texts.menu).click();

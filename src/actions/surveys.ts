@@ -12,22 +12,20 @@ type PromotorAnswers = { sub_question_id: Id[]; feedback: string | null };
 type SatisfactionCheck = { csat_survey: boolean; csat_survey_billing_item_id?: Id };
 type PromotorCheck = { status_available_submission: boolean };
 
-const inBackground = { fail: 'log', isBackground: true } as const;
-
 export const GET_CSAT_SURVEY_EXPLANATION_ACTION = load<CsatSurveyOption[]>(
   'CSAT_LIST_EXPLANATION',
   (data) => setCSATSurveys({ key: 'explanation', data }),
-  { ...inBackground, ifMissing: [] },
+  { fail: 'both', ifMissing: [] },
 );
 
 export const GET_CSAT_SURVEY_TRAINING_ACTION = load<CsatSurveyOption[]>(
   'CSAT_LIST_TRAINING',
   (data) => setCSATSurveys({ key: 'training', data }),
-  { ...inBackground, ifMissing: [] },
+  { fail: 'both', ifMissing: [] },
 );
 
 export const GET_CSAT_CHECK_SURVEY_ACTION = load<SatisfactionCheck>('CSAT_CHECK_SURVEY', setCSATSurvey, {
-  ...inBackground,
+  fail: 'both',
   after: () => {
     void GET_CSAT_SURVEY_EXPLANATION_ACTION();
     void GET_CSAT_SURVEY_TRAINING_ACTION();
@@ -43,14 +41,14 @@ export const POST_STORE_CAST_ACTION = write<unknown, SatisfactionAnswers>('POST'
 export const GET_NETPROMOTOR_SURVEY_QUESTION_ACTION = load<NetPromotorQuestion[]>(
   'NET_PROMOTOR_SCORE_LIST_QUESTION',
   (data) => setNetPromotorSurveys({ key: 'question', data }),
-  { ...inBackground, ifMissing: [] },
+  { fail: 'both', ifMissing: [] },
 );
 
 export const GET_NETPROMOTOR_CHECK_SURVEY_ACTION = load<PromotorCheck>(
   'NET_PROMOTOR_SCORE_CHECK',
   setNetPromotorSurvey,
   {
-    ...inBackground,
+    fail: 'both',
     // The flag stands beside `data`, not in it.
     pick: (body) => body as unknown as PromotorCheck,
     after: () => void GET_NETPROMOTOR_SURVEY_QUESTION_ACTION(),
