@@ -7,7 +7,7 @@ export const modMarketplace = {
   allStatusOrder: '全部订单状态',
   allStatusSave: '全部保存状态',
   autoOpenIn: '自动恢复营业倒计时：',
-  bankAccRep: '要更换银行账户吗？',
+  bankAccRep: '更换银行账户',
   bankMakeSure: '请确认账户资料无误，然后输入密码保存。',
   bill: '账单',
   cancellation: '取消申请',

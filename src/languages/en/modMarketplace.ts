@@ -7,7 +7,7 @@ export const modMarketplace = {
   allStatusOrder: 'All order statuses',
   allStatusSave: 'All save statuses',
   autoOpenIn: 'Opens again automatically in ',
-  bankAccRep: 'Want to change your bank account?',
+  bankAccRep: 'Change bank account',
   bankMakeSure: 'Make sure the account details are right, then enter your password to save them.',
   bill: 'Bills',
   cancellation: 'Cancellation',

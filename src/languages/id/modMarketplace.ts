@@ -7,7 +7,7 @@ export const modMarketplace = {
   allStatusOrder: 'Semua status pesanan',
   allStatusSave: 'Semua status simpan',
   autoOpenIn: 'Buka lagi otomatis dalam ',
-  bankAccRep: 'Mau ganti rekening bank?',
+  bankAccRep: 'Ganti rekening bank',
   bankMakeSure: 'Pastikan data rekening sudah benar, lalu masukkan kata sandi untuk menyimpan.',
   bill: 'Tagihan',
   cancellation: 'Pembatalan',

@@ -83,7 +83,7 @@ export const PPOBNavigator = makeStack<PPOBRoutes>({
   PPOB_CHANGE_ACCOUNT_BANK: {
     screen: screen(() => import('@/modules/payments/ppob/ChangeBankAccount'), 'ChangeBankAccount'),
     header: 'form',
-    title: 'modGlobal.bankAcc',
+    title: 'modMarketplace.bankAccRep',
   },
   PPOB_SET_STATUS: {
     screen: screen(() => import('@/modules/payments/ppob/PPOBSetStatus'), 'PPOBSetStatus'),
