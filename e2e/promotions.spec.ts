@@ -209,7 +209,7 @@ test('promotions of another store are copied in the order of picking', async ({ 
   });
 });
 
-test('a discount needs a condition, and can be given an end later', async ({ app, service }) => {
+test('a new discount needs a condition, which it may lose later', async ({ app, service }) => {
   await app.openAs('owner');
   await app.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
     screen: 'SELL_DISCOUNT_FORM_SCREEN',
@@ -245,13 +245,10 @@ test('a discount needs a condition, and can be given an end later', async ({ app
   await expect(saveAgain).toBeEnabled();
   await detail.getByLabel(modDiscount.minTotalOrderP).fill('0');
   await saveAgain.click();
-  await expect(app.toast().last()).toContainText(promotions.noCondition);
+  await service.expectRequest('PUT', `/discountsales/${data.id}`, { min_order_amount: 0 });
 });
 
-test("two people's edits of a promotion are merged, but never leave a discount without a condition", async ({
-  app,
-  service,
-}) => {
+test("two people's edits of a promotion are merged", async ({ app, service }) => {
   const rows = (table: string) => service.db.rows(table, service.db.get('store', 101));
   await app.openAs('owner');
 
@@ -268,19 +265,6 @@ test("two people's edits of a promotion are merged, but never leave a discount w
   await service.expectRequest('PUT', `/promosi-pos/update/${promotion.id}`, {
     'group-promo_buy_product': [expect.objectContaining({ id: tea!.id, qty: 3 })],
   });
-  await expect(editor).toBeHidden();
-
-  const discount = rows('discountsales')[0]!;
-  await app.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
-    screen: 'SELL_DISCOUNT_DETAIL_SCREEN',
-    params: { data: discount as any, title: '' },
-  });
-  const detail = app.screen('SELL_DISCOUNT_DETAIL_SCREEN');
-  await detail.getByLabel(modDiscount.minTotalOrderP).fill('0');
-  discount.valid_customer_types = [];
-  await detail.getByRole('button', { name: texts.save, exact: true }).click();
-  await expect(app.toast().last()).toContainText(promotions.noCondition);
-  expect(service.lines().filter((line) => /^PUT .*discountsales/.test(line))).toEqual([]);
 });
 
 test('vouchers are read-only without the edit right', async ({ app }) => {

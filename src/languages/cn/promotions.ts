@@ -29,7 +29,6 @@ export const promotions = {
   chooseFree: '顾客自选免费商品',
   freeLimit: '可选数量',
   allDay: '全天',
-  noCondition: '请设置最低订单金额、顾客类型或品牌',
   nowhere: '尚未用于 POS 或线上订单',
   noTitle: '请填写标题',
 };

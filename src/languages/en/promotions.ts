@@ -29,7 +29,6 @@ export const promotions = {
   chooseFree: 'Customers choose their free product',
   freeLimit: 'Number of free items',
   allDay: 'All day',
-  noCondition: 'Set a minimum order, a customer type or a brand',
   nowhere: 'Not offered on the POS or in online orders yet',
   noTitle: 'Enter a title',
 };

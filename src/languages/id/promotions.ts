@@ -29,7 +29,6 @@ export const promotions = {
   chooseFree: 'Pelanggan memilih produk gratisnya',
   freeLimit: 'Berapa yang boleh dipilih',
   allDay: 'Sepanjang hari',
-  noCondition: 'Isi minimal total belanja, tipe pelanggan, atau merek',
   nowhere: 'Belum berlaku di POS maupun di pesanan online',
   noTitle: 'Isi judul dulu',
 };

@@ -2,7 +2,7 @@ import type { PromotionRecord } from '@/actions/ServiceFacade';
 import { percentError, periodOf, targetsOf, withPeriod, type Generation } from './discount';
 import { toggleDay, promotionBody, promotionError, promotionOf, quantityError } from './pos/promotion';
 import { newItem } from './pos/scopes';
-import { conditionError, salesDiscountBody, salesDiscountOf } from './sales/salesDiscount';
+import { salesDiscountBody, salesDiscountOf } from './sales/salesDiscount';
 import { voucherBody, voucherOf } from './vouchers/voucher';
 
 const body = (change: object, generation: Generation = 'classic', isNew = true) =>
@@ -158,13 +158,6 @@ test.each([
 test('an endless promotion that is yet to start can be given an end', () => {
   const stored = periodOf({ active_date: '2999-01-15', no_expiry: 1, expiry_date: null });
   expect(withPeriod(stored, { no_expiry: 0 })).toMatchObject({ expiry_date: '2999-01-15' });
-});
-
-test('only a discount that has a condition must keep one', () => {
-  const open = salesDiscountOf();
-  const limited = { ...open, min_order_amount: 50_000 };
-  expect(conditionError(open, limited)).toBeDefined();
-  expect(conditionError(open, open)).toBeUndefined();
 });
 
 test('a voucher leaves out what its switches rule out', () => {

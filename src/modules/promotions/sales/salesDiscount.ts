@@ -1,5 +1,4 @@
 import type { Named, SalesDiscountRecord } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
 import { isAmountDiscount, readNumber } from '@/utils';
 import { idsOf, NO_AMOUNT, periodOf } from '../discount';
 
@@ -31,7 +30,3 @@ export const hasCondition = (discount: SalesDiscount) =>
   readNumber(discount.min_order_amount) > 0 ||
   discount.valid_customer_types.length > 0 ||
   discount.valid_for_brands.length > 0;
-
-/** A discount that never had a condition can still be changed. */
-export const conditionError = (discount: SalesDiscount, stored: SalesDiscount) =>
-  hasCondition(stored) && !hasCondition(discount) ? language.promotions.noCondition : undefined;
