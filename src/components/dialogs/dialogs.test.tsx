@@ -140,14 +140,14 @@ describe('the multi-select dialog', () => {
     expect(apply).toHaveBeenLastCalledWith([kopi, teh]);
   });
 
-  test("starts from the form's value at each opening", async () => {
+  test('keeps edits that were not applied', async () => {
     render(dialog([kopi]));
     fireEvent.press(screen.getByText('Kopi'));
     screen.rerender(dialog([kopi], undefined, false));
     await later(1000);
     screen.rerender(dialog([kopi]));
     await later(1000);
-    expect(screen.getByText('Kopi')).toBeTruthy();
+    expect(screen.queryByText('Kopi')).toBeNull();
   });
 
   test('follows the form: what it has removed does not come back, what it loads late is kept', () => {

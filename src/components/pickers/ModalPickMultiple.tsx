@@ -56,12 +56,9 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
   const [isOpen, setOpen] = useState(false);
   const [pendingSearch, setPendingSearch] = useState<{ text?: string }>();
 
-  // A working copy, reset on opening and when the caller's selection changes, so unapplied edits are
-  // discarded.
+  // Unapplied edits are still there at the next opening, unless the caller's selection has changed meanwhile.
   const [working, setWorking] = useState(selectedData);
-  const restart = () => setWorking(selectedData);
-  useOnChange(isVisible, () => isVisible && restart());
-  useOnChange(selectedData.map(pickId).join(), restart);
+  useOnChange(selectedData.map(pickId).join(), () => setWorking(selectedData));
   const chosen = props.usingDoneToApply ? working : selectedData;
 
   const runSearch = useEffectEvent(() => {

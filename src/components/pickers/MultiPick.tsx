@@ -16,7 +16,7 @@ type Props<Item> = {
   selected: readonly Item[];
   /** Called with the full selection after each pick or removal. */
   onSelect: (items: Item[]) => void;
-  /** `onSelect` waits for the Done button, and the back arrow discards the edits. */
+  /** `onSelect` waits for the Done button; the back arrow leaves the edits for the next opening. */
   waitsForDone?: boolean;
   /** Shows results before anything is typed, for short lists. */
   isInstantList?: boolean;
