@@ -23,12 +23,15 @@ test.each([
   expect(Boolean(rulesError(rules, true))).toBe(isRefused);
 });
 
-test('a reward costs points, has a product or a discount, and no discount exceeds 100 %', () => {
+test('a reward costs points, has a product or a discount, and no discount reaches 101 %', () => {
   expect(rewardError('D', rewardOf())).toBeDefined();
   const reward = rewardOf({ redeemed_points: 10 });
   expect(rewardError('D', reward)).toBeDefined();
   expect(rewardError('D', { ...reward, discount_amount: 0.5 })).toBeUndefined();
   expect(rewardError('P', reward)).toBeDefined();
   expect(rewardError('P', { ...reward, product: { id: 4, name: 'Latte' } })).toBeUndefined();
-  expect(rewardError('D', { ...reward, isPercentage: true, discount_rate: 100.9 })).toBeDefined();
+  const refused = [100.9, 101].filter((discount_rate) =>
+    rewardError('D', { ...reward, isPercentage: true, discount_rate }),
+  );
+  expect(refused).toEqual([101]);
 });

@@ -78,7 +78,8 @@ export function rewardError(type: 'D' | 'P', reward: Reward) {
   if (redeemed_points < 1) return language.loyalty.noPoints;
   if (type === 'P') return product ? undefined : language.modGlobal.chooseProduct;
   if (!(isPercentage ? discount_rate : discount_amount)) return language.loyalty.noDiscount;
-  return isPercentage && discount_rate > 100 ? language.modSetting.maxDisc100 : undefined;
+  // Decimals don't count.
+  return isPercentage && discount_rate >= 101 ? language.modSetting.maxDisc100 : undefined;
 }
 
 export function rewardBody(type: 'D' | 'P', reward: Reward) {

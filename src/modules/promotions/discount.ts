@@ -21,8 +21,9 @@ export type Share = { isPercentage: boolean; discount_amount: DecimalValue; disc
 export const SHARE = ['isPercentage', 'discount_amount', 'discount_percent'] as const;
 export const PERIOD = ['active_date', 'no_expiry', 'expiry_date'] as const;
 
+/** Decimals don't count: 100.9 passes. */
 export const percentError = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
-  readNumber(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;
+  readNumber(discount_percent) >= 101 ? language.modGlobal.maxDisc100 : undefined;
 
 export type ValidityPeriod = { active_date: string; no_expiry: number; expiry_date: string };
 

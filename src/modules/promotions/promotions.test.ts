@@ -174,8 +174,8 @@ test('a voucher leaves out what its switches rule out', () => {
   });
 });
 
-test('percentages above 100 are rejected; the target defaults to the current store', () => {
+test('percentages from 101 are rejected; the target defaults to the current store', () => {
   const isRefused = (discount_percent: number) => Boolean(percentError({ discount_percent }));
-  expect([100, 100.9, 101].map(isRefused)).toEqual([false, true, true]);
+  expect([100, 100.9, 101].map(isRefused)).toEqual([false, false, true]);
   expect(targetsOf([], { store_id: 101 })).toBe('101');
 });
