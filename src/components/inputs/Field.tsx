@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { keepsFocus } from '@/platform/textField';
 import { GRAY10, GRAY3, PRIMARY_COLOR, RED, TextStyles, WHITE } from '@/theme';
-import { Icon } from '../media/Icon';
+import { EditIcon } from '../media/Icon';
 
 export type FieldLook = {
   title?: string;
@@ -59,7 +59,7 @@ export function Field({ boxRef, ...props }: Props) {
       >
         {props.left}
         {props.children}
-        {onUnlock && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={onUnlock} />}
+        {onUnlock && <EditIcon onPress={onUnlock} />}
         {props.right}
         {dropped}
       </View>

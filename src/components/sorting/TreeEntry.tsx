@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { counted } from '@/languages';
-import { PRIMARY_COLOR, TextStyles } from '@/theme';
-import { Icon } from '../media/Icon';
+import { TextStyles } from '@/theme';
+import { EditIcon } from '../media/Icon';
 
 type Props = { entry: { name?: string; total_product?: number }; onEdit?: () => void };
 
@@ -14,7 +14,7 @@ export const TreeEntry = ({ entry, onEdit }: Props) => (
       </Text>
       <Text style={TextStyles.regularSmallGreyDark}>({counted(entry.total_product, 'product')})</Text>
     </View>
-    {onEdit && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={onEdit} />}
+    {onEdit && <EditIcon onPress={onEdit} />}
   </>
 );
 

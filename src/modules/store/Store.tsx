@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GET_STORE_INFO_ACTION, sendForm, STORE_UPLOAD_LOGO_ACTION, toForm } from '@/actions/ServiceFacade';
 import {
+  EditIcon,
   Fact,
-  Icon,
   ImageFallback,
   Page,
   PlaceMap,
@@ -15,7 +15,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useAppSelector } from '@/state/hooks';
 import type { StoreInfo } from '@/state/records';
-import { PRIMARY_COLOR } from '@/theme';
 import { isOn, sameId } from '@/utils';
 import { emailsOf, pointOf } from './storeForm';
 
@@ -47,9 +46,7 @@ export function Store() {
       <Section
         title={language.storeProfile}
         action={
-          <Icon
-            name="edit-2"
-            color={PRIMARY_COLOR}
+          <EditIcon
             label="editStore"
             onPress={() => NavigationService.navigate('STORE_NAVIGATOR', { screen: 'EDIT_STORE_SCREEN' })}
           />

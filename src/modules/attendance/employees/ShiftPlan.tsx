@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GET_ATTENDANCE_SHIFT_ACTION, type PlannedShift, type ShiftRecord } from '@/actions/ServiceFacade';
-import { Icon, Modal, SwitchLabel, useRecord } from '@/components/SharedComponents';
+import { EditIcon, Modal, SwitchLabel, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY10, GRAY3, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { GRAY10, GRAY3, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { BottomSheetSelectShift } from './BottomSheetSelectShift';
 import type { PlanDay } from './employee';
 
@@ -40,7 +40,7 @@ export function ShiftPlan({ use, plan, onChange }: Props) {
                   </Text>
                 )}
               </ScrollView>
-              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setDay(entry)} />
+              <EditIcon onPress={() => setDay(entry)} />
             </View>
           ))}
         </View>

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import type { CustomerRecord } from '@/actions/ServiceFacade';
-import { Fact, Icon, Notice, Section } from '@/components/SharedComponents';
+import { EditIcon, Fact, Notice, Section } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
 import { formatWithLocale, isOn, toMoney } from '@/utils';
 
 type Props = { customer: CustomerRecord; onEdit?: () => void };
@@ -26,12 +26,7 @@ export function CustomerFacts({ customer, onEdit }: Props) {
   return (
     <>
       {isOn(customer.is_frozen) && <Notice kind="warning" text={language.people.frozen} />}
-      <Section
-        title={language.profile}
-        action={
-          onEdit && <Icon name="edit-2" size={18} color={PRIMARY_COLOR} label="edit" onPress={onEdit} />
-        }
-      >
+      <Section title={language.profile} action={onEdit && <EditIcon onPress={onEdit} />}>
         <Fact label={language.name} value={customer.name} />
         <Fact label={language.customerType} value={customer.customer_type_name || '-'} />
         <Fact label={language.phone} value={customer.phone || '-'} />

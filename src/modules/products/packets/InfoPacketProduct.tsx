@@ -8,9 +8,9 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
+  EditIcon,
   Fact,
   Figures,
-  Icon,
   ImageFallback,
   ModalImagePicker,
   Page,
@@ -23,7 +23,7 @@ import {
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { useSelectedStore } from '@/state/hooks';
-import { PRIMARY_COLOR, SPACE, TextStyles, WHITE2 } from '@/theme';
+import { SPACE, TextStyles, WHITE2 } from '@/theme';
 import { isOn } from '@/utils/values';
 import { canSeeBuyPrice } from './packet';
 import { usePacket } from './usePacket';
@@ -46,10 +46,7 @@ export function InfoPacketProduct() {
     backgroundColor: WHITE2,
   });
   const edit = (
-    <Icon
-      name="edit-2"
-      color={PRIMARY_COLOR}
-      label="modGlobal.edit"
+    <EditIcon
       onPress={() => navigate('EDIT_PACKET_PRODUCT_SINGLE_SCREEN', { title: packet.name, dataFetch: packet })}
     />
   );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { GET_PRICE_TIERS_ACTION, type PriceTierRecord } from '@/actions/ServiceFacade';
-import { Fact, Icon, ListScreen, Section, useStack } from '@/components/SharedComponents';
+import { EditIcon, Fact, ListScreen, Section, useStack } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
-import { IMG_NO_PRODUCT_TIERS, PRIMARY_COLOR, SPACE } from '@/theme';
+import { IMG_NO_PRODUCT_TIERS, SPACE } from '@/theme';
 import { PartHead } from '../PartHead';
 import { useCanEditProducts } from '../useCanEditProducts';
 import { usePartList } from '../usePartList';
@@ -33,11 +33,7 @@ export function PriceTiers() {
         <View style={styles.card}>
           <Section
             title={tier.customer_type_name || '-'}
-            action={
-              mayChange && (
-                <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(tier)} />
-              )
-            }
+            action={mayChange && <EditIcon onPress={() => open(tier)} />}
           >
             <Fact label={language.variant} value={tier.product_variant_name || language.all} />
             <Fact label={language.startQty} value={String(Number(tier.qty_from) ? tier.qty_from : '-')} />

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon, ImageFallback, ModalImagePicker, Section } from '@/components/SharedComponents';
+import { EditIcon, Icon, ImageFallback, ModalImagePicker, Section } from '@/components/SharedComponents';
 import type { PickedPhoto } from '@/platform/media';
-import { GRAY5, PRIMARY_COLOR, SPACE, WHITE1 } from '@/theme';
+import { GRAY5, SPACE, WHITE1 } from '@/theme';
 
 type Props = {
   title: string;
@@ -26,10 +26,7 @@ export function PictureCard({ title, uri, size, resizeMode, onUpload }: Props) {
   }
 
   return (
-    <Section
-      title={title}
-      action={<Icon name="edit-2" size={18} color={PRIMARY_COLOR} label="edit" onPress={choose} />}
-    >
+    <Section title={title} action={<EditIcon onPress={choose} />}>
       <View style={[styles.frame, size]}>
         {shown ? (
           <ImageFallback

@@ -7,6 +7,7 @@ import {
   type ReceiptTheme,
 } from '@/actions/ServiceFacade';
 import {
+  EditIcon,
   Icon,
   Loading,
   RecordFrame,
@@ -68,10 +69,8 @@ export function PreviewTheme() {
           onPress={() => void save()}
           container={styles.tool}
         />
-        <Icon
-          name="edit-2"
+        <EditIcon
           label="modSalesReceipt.chooseReceiptDesign"
-          color={PRIMARY_COLOR}
           onPress={() => stack.navigate('CHANGE_THEME_RECEIPT', { currentTheme: theme })}
           container={styles.tool}
         />

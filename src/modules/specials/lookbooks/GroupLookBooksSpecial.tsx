@@ -3,10 +3,10 @@ import {
   SORT_GROUP_LOOKBOOKS_ACTION,
   type LookBookGroupRecord,
 } from '@/actions/ServiceFacade';
-import { Icon, Row, SortScreen, useMay, useSortedRecords } from '@/components/SharedComponents';
+import { EditIcon, Row, SortScreen, useMay, useSortedRecords } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
+import { IMG_NO_PRODUCT } from '@/theme';
 
 export function GroupLookBooksSpecial() {
   const { record, rows, saveOrder } = useSortedRecords(
@@ -41,11 +41,7 @@ export function GroupLookBooksSpecial() {
           left={handle}
           title={group.name}
           subtitle={counted(group.total_product, 'product')}
-          aside={
-            may('update') && (
-              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(group)} />
-            )
-          }
+          aside={may('update') && <EditIcon onPress={() => open(group)} />}
         />
       )}
     </SortScreen>
