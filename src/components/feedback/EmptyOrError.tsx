@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { icNoData, TextStyles, type Picture } from '@/theme';
@@ -9,12 +8,10 @@ type Props = {
   text: string;
   picture?: Picture;
   onRetry?: () => void;
-  /** What else may help, such as a button. */
-  children?: ReactNode;
 };
 
 /** An empty or error state: picture, text and an optional retry button. */
-export function EmptyOrError({ text, picture = icNoData, onRetry, children }: Props) {
+export function EmptyOrError({ text, picture = icNoData, onRetry }: Props) {
   return (
     <View style={styles.room}>
       <Image source={picture} contentFit="contain" style={styles.picture} />
@@ -27,7 +24,6 @@ export function EmptyOrError({ text, picture = icNoData, onRetry, children }: Pr
           textStyle={TextStyles.semiBold}
         />
       )}
-      {children}
     </View>
   );
 }

@@ -26,8 +26,6 @@ type Props<Item> = {
   /** More on a search without results. A pair wraps the search text. */
   emptySearch?: string | readonly string[];
   emptyPicture?: Picture;
-  /** Below the text for a list without any records, such as a button. */
-  emptyHint?: ReactNode;
   /** Shows the search box; a string sets its placeholder. */
   search?: boolean | string;
   /** Puts the search box and the add button in a bottom bar. */
@@ -127,9 +125,7 @@ export function ListScreen<Item>(props: Props<Item>) {
             ) : list.phase === 'failed' ? (
               <EmptyOrError text={language.loadFailed} onRetry={list.retry} />
             ) : hasNone ? (
-              <EmptyOrError text={emptyText(props, list.search)} picture={props.emptyPicture}>
-                {!list.search && props.emptyHint}
-              </EmptyOrError>
+              <EmptyOrError text={emptyText(props, list.search)} picture={props.emptyPicture} />
             ) : null
           }
         />
