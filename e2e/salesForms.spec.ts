@@ -356,7 +356,20 @@ test('goods are returned from a sale without a customer', async ({ app, page, se
   await save(form).click();
   const { body } = await service.expectRequest('POST', '/salesreturn', { order_id: sale!.id });
   expect(body).not.toHaveProperty('customer_id');
-  await expect(app.screen('DETAIL_RETURN_ORDER_SCREEN')).toBeVisible();
+
+  const detail = app.screen('DETAIL_RETURN_ORDER_SCREEN');
+  await detail.getByRole('button', { name: `${texts.edit} ${texts.order}` }).click();
+  await detail.getByLabel(texts.customer).fill('Hartono');
+  await page
+    .getByRole('menuitem', { name: /Hartono/ })
+    .first()
+    .click();
+  await save(detail).click();
+  await service.expectRequest('POST', '/salesreturn/updatecustomerorder', {
+    order_id: sale!.id,
+    customer_id: expect.any(Number),
+  });
+  await expect(detail.getByText(sale!.order_no)).toBeVisible();
 });
 
 test('goods are returned from an order', async ({ app, page, service }) => {
@@ -376,11 +389,11 @@ test('goods are returned from an order', async ({ app, page, service }) => {
     await expect(field).not.toBeFocused();
   };
 
-  await test.step("another customer's order does not stay selected", async () => {
-    await choose(app, form, texts.orders, /./);
-    await expect(save(form)).toBeEnabled();
-    await pick(other.customer_name);
+  await test.step('the order stays selected when another customer is picked', async () => {
     await expect(save(form)).toBeDisabled();
+    await choose(app, form, texts.orders, /./);
+    await pick(other.customer_name);
+    await expect(save(form)).toBeEnabled();
   });
   await pick(order.customer_name);
   await choose(app, form, texts.orders, order.order_no);
@@ -522,6 +535,7 @@ test('a return that gets another order offers the lines of that order', async ({
   const detail = app.screen('DETAIL_RETURN_ORDER_SCREEN');
   await detail.getByRole('button', { name: `${texts.edit} ${texts.order}` }).click();
   await pickOrder(detail, second);
+  await save(detail).click();
   await expect(detail.getByText(second.order_no)).toBeVisible();
   await detail.getByRole('button', { name: texts.addProduct }).click();
   const lines = app.screen('ADD_RETURN_ORDER_PRODUCT_SCREEN');

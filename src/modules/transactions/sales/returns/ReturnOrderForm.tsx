@@ -1,18 +1,19 @@
-import { ADD_RETURN_ORDER_ACTION } from '@/actions/ServiceFacade';
+import { ADD_RETURN_ORDER_ACTION, type ReturnSource } from '@/actions/ServiceFacade';
 import { FormScreen, Input, InputDate, useDraft, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
-import { ReturnSourceFields, useReturnSource } from './returnSource';
+import { ReturnSourceFields } from './ReturnSourceFields';
 import { CurrencyField } from '../../shared/CurrencyField';
+
+type Values = ReturnSource & { return_date: string; notes: string };
 
 /** Creates a sales return; its items are added on its detail screen. */
 export function ReturnOrderForm() {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const currency_id = useSelectedStore().currency_id;
-  const source = useReturnSource();
-  const { values, set, text } = useDraft({ return_date: formatWithLocale(), notes: '' });
-  const { customer, order } = source;
+  const { values, set, text } = useDraft<Values>({ return_date: formatWithLocale(), notes: '' });
+  const { customer, order } = values;
   return (
     <FormScreen
       onSave={
@@ -43,7 +44,7 @@ export function ReturnOrderForm() {
         onChange={(return_date) => set({ return_date })}
       />
       <CurrencyField />
-      <ReturnSourceFields source={source} />
+      <ReturnSourceFields source={values} onChange={set} />
       <Input title={language.notes} multiline {...text('notes')} />
     </FormScreen>
   );
