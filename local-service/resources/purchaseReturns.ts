@@ -25,6 +25,7 @@ const returns: TableRules = {
       has_discount: false,
       discount_amount: 0,
       total_amount: subtotal_amount,
+      refunded_amount: undefined,
     };
   },
   detail: (row, call) => ({
@@ -135,11 +136,12 @@ export const purchaseReturns = [
     'POST /purchasereturn/payment',
     changeReturn((row, call) => {
       const { account_id, payment_date, payment_amount } = call.body;
+      const refunded_amount = (row.refunded_amount ?? 0) + Number(payment_amount);
       Object.assign(row, {
-        is_paid: 1,
+        is_paid: flag(refunded_amount >= linesTotal(row.returnitems)),
         payment_account_no: byId(call, 'account', account_id)?.account_no ?? '',
         payment_date,
-        payment_amount: Number(payment_amount),
+        refunded_amount,
       });
     }),
   ),
