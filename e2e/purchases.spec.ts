@@ -392,6 +392,22 @@ test('the lists are filtered, and closed ones have a period', async ({ app, page
   await expect(list.getByText(purchaseIn(service, 'Z').purchase_no)).toBeVisible();
 });
 
+test('a cancelled purchase gets no more files, but its files can be deleted', async ({
+  app,
+  page,
+  service,
+}) => {
+  const purchase = purchaseIn(service, 'X');
+  purchase.attachment = [{ id: 9001, file_name: 'nota.pdf' }];
+  await app.openAs('owner');
+  const detail = await openPurchase(app, purchase);
+  await detail.getByTestId('menu').click();
+  await expect(detail.getByTestId('salesOrder.addFile')).toHaveCount(0);
+  await page.getByRole('button', { name: texts.delete }).last().click();
+  await expect(detail.getByText('nota.pdf')).toHaveCount(0);
+  expect(purchase.attachment).toEqual([]);
+});
+
 test('goods are returned to their supplier, who refunds them', async ({ app, page, service }) => {
   const receipt = purchaseIn(service, 'Z');
   const supplier = rowsOf(service, 'supplier').find(({ id }) => id === receipt.supplier_id)!;

@@ -7,14 +7,14 @@ import { useConcurrentTasks } from './useConcurrentTasks';
 type Props = {
   kind: 'ORDER' | 'PURCHASE';
   document: { id: Id; attachment?: OrderAttachment[] };
-  canChange: boolean;
-  onDelete: (id: Id) => Promise<{ status: boolean }>;
+  canAdd: boolean;
+  onDelete?: (id: Id) => Promise<{ status: boolean }>;
 };
 
 const ID_FIELDS = { ORDER: 'sales_id', PURCHASE: 'purchase_id' };
 
 /** Attachments of an order or a purchase. Uploads can run in parallel. */
-export function DocumentFiles({ kind, document: { id, attachment }, canChange, onDelete }: Props) {
+export function DocumentFiles({ kind, document: { id, attachment }, canAdd, onDelete }: Props) {
   const [run, isSending] = useConcurrentTasks();
 
   const add = (file: PickedFile) =>
@@ -29,8 +29,8 @@ export function DocumentFiles({ kind, document: { id, attachment }, canChange, o
     <Attachments
       files={attachment}
       isBusy={isSending}
-      onAdd={canChange ? add : undefined}
-      onDelete={canChange ? (file) => onDelete(file.id) : undefined}
+      onAdd={canAdd ? add : undefined}
+      onDelete={onDelete ? (file) => onDelete(file.id) : undefined}
     />
   );
 }

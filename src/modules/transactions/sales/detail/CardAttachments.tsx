@@ -3,11 +3,14 @@ import { DocumentFiles } from '../../DocumentFiles';
 import { isClosed } from '../orderRules';
 
 /** Read-only once the order is closed. */
-export const CardAttachments = ({ order }: { order: SalesOrderRecord }) => (
-  <DocumentFiles
-    kind="ORDER"
-    document={order}
-    canChange={!isClosed(order)}
-    onDelete={DELETE_ORDER_ATTACHMENT_ACTION}
-  />
-);
+export function CardAttachments({ order }: { order: SalesOrderRecord }) {
+  const canChange = !isClosed(order);
+  return (
+    <DocumentFiles
+      kind="ORDER"
+      document={order}
+      canAdd={canChange}
+      onDelete={canChange ? DELETE_ORDER_ATTACHMENT_ACTION : undefined}
+    />
+  );
+}
