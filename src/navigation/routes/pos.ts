@@ -24,7 +24,7 @@ export type PosRoutes = {
   FOOD_DELIVERY_SCREEN: NestedIn<PosFoodDeliveryRoutes>;
   DETAIL_SHIFT_BALANCE_SCREEN: Shown<ShiftBalanceRecord>;
   /** Today's cash without a `date`. */
-  FORM_DAILY_CASH_SCREEN: { date?: string } | undefined;
+  FORM_DAILY_CASH_SCREEN: undefined;
   DETAIL_DAILY_CASH_SCREEN: Shown<DailyCashRecord>;
   FORM_COURSE_LINE_GROUPING_SCREEN: Add;
   DETAIL_COURSE_LINE_GROUPING_SCREEN: Shown<CourseLineGroup>;

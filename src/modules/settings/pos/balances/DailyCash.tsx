@@ -19,11 +19,7 @@ export function DailyCash() {
       screen: 'DETAIL_DAILY_CASH_SCREEN',
       params: { title: cash.user_name ?? '', ...cash },
     });
-  const add = () =>
-    NavigationService.navigate('POS_NAVIGATOR', {
-      screen: 'FORM_DAILY_CASH_SCREEN',
-      params: { date: filter.value?.date },
-    });
+  const add = () => NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_DAILY_CASH_SCREEN' });
   return (
     <>
       <ListScreen

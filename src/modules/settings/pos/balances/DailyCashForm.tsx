@@ -11,19 +11,14 @@ import {
   FindMany,
   FormScreen,
   Input,
-  InputDate,
   LookupField,
-  useParams,
-  useToday,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { sameId } from '@/utils';
+import { formatWithLocale, sameId } from '@/utils';
 
-/** Sets the opening cash for one or more cashiers of a shift, on the day that the list shows. */
+/** Sets today's opening cash for one or more cashiers of a shift. */
 export function DailyCashForm() {
-  const today = useToday();
-  const day = useParams('POS_NAVIGATOR', 'FORM_DAILY_CASH_SCREEN').date ?? today;
   const [cashiers, setCashiers] = useState<NamedOption[]>([]);
   const [shift, setShift] = useState<NamedOption & { value: string }>();
   const [amount, setAmount] = useState(0);
@@ -33,14 +28,13 @@ export function DailyCashForm() {
   const save = (shift_id: NamedOption['id']) =>
     ADD_DAILY_CASH_ACTION({
       cashier_ids: cashiers.map(({ id }) => id).join(','),
-      cash_date: day,
+      cash_date: formatWithLocale(),
       shift_id,
       begin_amount: amount,
     });
 
   return (
     <FormScreen onSave={cashiers.length && shift ? () => save(shift.id) : undefined}>
-      <InputDate title={language.date} value={day} disabled />
       <View>
         <FindMany
           hasNoChips
