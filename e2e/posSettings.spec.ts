@@ -106,9 +106,21 @@ test('POS keys need six digits', async ({ app, service }) => {
   await expect(page.getByText(texts.passkey_must_6_digits)).toBeVisible();
   await expect(save).toBeDisabled();
   await key.fill('123456');
+  await expect(page.getByText(texts.passkey_must_6_digits)).toHaveCount(0);
+  for (const [label, name] of [
+    [texts.pos_key_unpaid_order, 'pos_pass_key_unpaid'],
+    [texts.pos_key_customer, 'pos_pass_key_customer'],
+  ] as const) {
+    await expect(page.getByText(texts.passkeys_missing)).toContainText(label);
+    await expect(save).toBeDisabled();
+    await page.getByRole('switch', { name: label }).click();
+    await page.getByTestId(name).fill('654321');
+    await page.getByRole('switch', { name: label }).click();
+  }
   await save.click();
   const body = sent(await service.expectRequest('POST', '/pospasskey/store-update'));
   expect(body).toMatchObject({ pos_pass_key_for_draft: 1, pos_pass_key: '123456', pass_key: '123456' });
+  expect(body).toMatchObject({ pos_pass_key_for_customer: 0, pos_pass_key_customer: '654321' });
   await expect(save).toBeDisabled();
 });
 

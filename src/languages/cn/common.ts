@@ -655,6 +655,7 @@ export const common: typeof Source = {
   pages: '页面',
   paid: '已付款',
   passkey_must_6_digits: '口令必须为 6 位数字',
+  passkeys_missing: '四个口令都必须为 6 位数字，已关闭的也一样。尚缺：',
   password: '密码',
   payment: '付款',
   payment_only_zmt: '请只转账到此处显示的 Zemtak 账户',

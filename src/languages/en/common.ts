@@ -679,6 +679,7 @@ export const common = {
   pages: 'Pages',
   paid: 'Paid',
   passkey_must_6_digits: 'The pass key needs 6 digits',
+  passkeys_missing: 'All four keys need 6 digits, even those that are turned off. Missing:',
   password: 'Password',
   payment: 'Payment',
   payment_only_zmt: 'Transfer only to the Zemtak account shown here',

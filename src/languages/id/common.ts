@@ -675,6 +675,7 @@ export const common: typeof Source = {
   pages: 'Halaman',
   paid: 'Lunas',
   passkey_must_6_digits: 'Kode akses harus 6 digit',
+  passkeys_missing: 'Keempat kode akses harus 6 digit, termasuk yang dinonaktifkan. Belum diisi:',
   password: 'Kata sandi',
   payment: 'Pembayaran',
   payment_only_zmt: 'Transfer hanya ke rekening Zemtak yang tertera di sini',
