@@ -228,8 +228,12 @@ test('the sales receipt gets a title of its own, a signature and a design', asyn
     await title.fill('Nota');
     await title.press('Enter');
     await service.expectRequest('POST', path, { invoice_number_title: 'Nota', signature: 1 });
+    service.forget();
     await screen.getByLabel(words.resetLabelTitle).nth(1).click();
     await app.page.getByRole('dialog').getByText(words.resetLabelTitle).click();
+    await expect(title).toHaveValue('');
+    await screen.getByRole('textbox', { name: words.dueDate }).press('Enter');
     await service.expectRequest('POST', path, { invoice_number_title: '', signature: 1 });
+    expect(service.lines().filter((line) => line.endsWith(path))).toHaveLength(1);
   });
 });

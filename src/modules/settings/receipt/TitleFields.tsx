@@ -8,7 +8,7 @@ import { titles } from './fields';
 
 type Props = {
   draft: Draft<Record<ReceiptTitle, string>>;
-  /** Saves the titles, with one that was just submitted or reset. */
+  /** Saves the titles, with one that was just submitted. */
   onDone: (title: Partial<Record<ReceiptTitle, string>>) => void;
 };
 
@@ -16,11 +16,10 @@ type Props = {
 export function TitleFields({ draft, onDone }: Props) {
   const texts = language.modSalesReceipt;
   const [chosen, setChosen] = useState<ReceiptTitle>();
+  /** Saved with the next change. */
   const reset = () => {
     setChosen(undefined);
-    if (!chosen) return;
-    draft.set({ [chosen]: '' });
-    onDone({ [chosen]: '' });
+    if (chosen) draft.set({ [chosen]: '' });
   };
   return (
     <View style={styles.fields}>
