@@ -32,10 +32,11 @@ export function DetailShiftBalance() {
         <Fragment key={index}>
           <BalanceRow look="head" label={mode.payment_mode_name ?? '-'} value={mode.fexpected_amount} />
           <BalanceRow look="part" label={language.sales} value={mode.fsales_amount} />
-          {readNumber(mode.refund_amount) !== 0 && (
+          {readNumber(mode.refund_amount) === 0 ? (
+            <BalanceRow look="part" label="Void" value={mode.fvoid_amount} />
+          ) : (
             <BalanceRow look="part" label={language.return} value={mode.frefund_amount} />
           )}
-          <BalanceRow look="part" label="Void" value={mode.fvoid_amount} />
         </Fragment>
       ))}
       {modes.length > 0 && <DashedBorder color={GRAY10} style={{ marginTop: 12 }} />}
