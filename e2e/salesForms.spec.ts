@@ -96,6 +96,16 @@ test('a customer who was typed, but not tapped, is looked up before the order is
     await expect(form).toHaveCount(0);
     service.forget();
   }
+
+  await test.step('two of the same name are offered again', async () => {
+    for (const id of [9101, 9102]) customers.push({ id, name: 'Ratna Dua', phone: `+628130000${id}` });
+    await app.navigate('TRANSACTION_NAVIGATOR', { screen: 'FORM_ORDER_SCREEN', params: undefined });
+    await customer.fill('Ratna Dua');
+    await save(form).click();
+    await app.page.getByRole('menuitem', { name: /9102/ }).click();
+    await save(form).click();
+    await service.expectRequest('POST', '/openorder', { customer_id: 9102 });
+  });
 });
 
 test('an order line is repriced, discounted and removed', async ({ app, page, service }) => {

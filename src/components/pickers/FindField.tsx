@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
+import { useEffect, useEffectEvent, useState, type ComponentProps, type Ref } from 'react';
+import type { TextInput } from 'react-native';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
@@ -36,6 +37,8 @@ export type FindFieldProps<Row> = Pick<
     onAdd: (typed: string) => void;
     typed: string;
     onType: (typed: string) => void;
+    /** To focus the field, which shows the suggestions again. */
+    ref?: Ref<TextInput>;
   };
 };
 
@@ -92,6 +95,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
 
   return (
     <Input
+      ref={adding?.ref}
       alwaysShowSuggestions
       {...input}
       {...lookupFailure(found.phase, found.retry)}

@@ -10,7 +10,7 @@ import {
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
-import { newContact, saveTyped } from '../shared/contact';
+import { useSaveTyped } from '../shared/contact';
 import { CurrencyField } from '../shared/CurrencyField';
 import { NewOrKnown } from '../shared/NewOrKnown';
 
@@ -41,15 +41,15 @@ export function PurchaseForm() {
         : { supplier_id: found?.id }),
     });
 
-  const saveFound = () =>
-    saveTyped({ typed, read: GET_SUPPLIERS_ACTION, onNew: () => set(newContact(typed)), save });
+  const { field, saveTyped } = useSaveTyped({ typed, read: GET_SUPPLIERS_ACTION, onNew: set, save });
   const canSave = isNew ? name.trim() : supplier;
 
   return (
-    <FormScreen onSave={isTyped ? saveFound : canSave ? () => save() : undefined}>
+    <FormScreen onSave={isTyped ? saveTyped : canSave ? () => save() : undefined}>
       <NewOrKnown
         isNew={isNew}
         typed={typed}
+        field={field}
         onChange={set}
         addText={language.add_new_supplier}
         heading={language.newSupplier}

@@ -1,5 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { StyleSheet, Text, View, type TextInput } from 'react-native';
 import { Touch, type PartnerField } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
@@ -10,6 +10,8 @@ type Props = {
   /** What was searched, but not tapped. `saveTyped` saves it. */
   typed: string;
   onChange: (change: { isNew?: boolean; typed?: string }) => void;
+  /** The field that finds an existing contact. */
+  field: Ref<TextInput>;
   /** Renders the field that finds an existing contact. */
   known: (adding: ComponentProps<typeof PartnerField>['adding']) => ReactNode;
   addText: string;
@@ -19,12 +21,12 @@ type Props = {
 };
 
 /** Switches between picking an existing customer or supplier and entering a new one. */
-export function NewOrKnown({ isNew, typed, onChange, known, addText, heading, children }: Props) {
+export function NewOrKnown({ isNew, typed, onChange, known, field, addText, heading, children }: Props) {
   const add = (text: string) => onChange(newContact(text));
   if (!isNew) {
     return (
       <View>
-        {known({ text: addText, typed, onType: (text) => onChange({ typed: text }), onAdd: add })}
+        {known({ ref: field, text: addText, typed, onType: (text) => onChange({ typed: text }), onAdd: add })}
         <Link text={addText} onPress={() => add(typed)} />
       </View>
     );

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
 import { fullPhone } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
@@ -37,20 +39,28 @@ function searchFor(typed: string) {
 type Options<Row, Result> = {
   typed: string;
   read: (query: ListQuery) => Promise<ListResult<Row>>;
-  /** Called if that is nobody's name, or several people's. */
-  onNew: () => void;
+  /** Begins a new one if that is nobody's name. */
+  onNew: (contact: ReturnType<typeof newContact>) => void;
   save: (found: Row) => Promise<Result>;
 };
 
-/** Saves a form whose customer or supplier was typed, but not tapped, if only one is called so. */
-export async function saveTyped<Row extends Contact, Result>(options: Options<Row, Result>) {
+/**
+ * Saves a form whose customer or supplier was typed, but not tapped, if only one is called so. If there are several, it
+ * focuses `field`, which suggests them again.
+ */
+export function useSaveTyped<Row extends Contact, Result>(options: Options<Row, Result>) {
   const { typed, read, onNew, save } = options;
-  const inStore = pinStore();
-  const query = { search: searchFor(typed), sort_column: 'name', sort_type: 'asc', per_page: 1000 };
-  const { status, data } = await readAll(read(query));
-  const [found, other] = data.filter((contact) => isCalled(contact, typed));
-  if (found && !other) return inStore(() => save(found));
-  if (status) onNew();
-  else toast.error(language.loadFailed);
-  return undefined;
+  const field = useRef<TextInput>(null);
+  async function saveTyped() {
+    const inStore = pinStore();
+    const query = { search: searchFor(typed), sort_column: 'name', sort_type: 'asc', per_page: 1000 };
+    const { status, data } = await readAll(read(query));
+    const [found, other] = data.filter((contact) => isCalled(contact, typed));
+    if (found && !other) return inStore(() => save(found));
+    if (other) field.current?.focus();
+    else if (status) onNew(newContact(typed));
+    else toast.error(language.loadFailed);
+    return undefined;
+  }
+  return { field, saveTyped };
 }

@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
 import {
   GET_CUSTOMER_TYPES_ACTION,
   type CustomerRecord,
@@ -48,9 +50,14 @@ async function readTypes() {
   return found.status && found.data.length === 0 ? { ...found, data: [GUEST] } : found;
 }
 
-type Props = { choice: CustomerChoice; onChange: (change: Partial<CustomerChoice>) => void };
+type Props = {
+  choice: CustomerChoice;
+  onChange: (change: Partial<CustomerChoice>) => void;
+  /** The field that finds an existing customer. */
+  field: Ref<TextInput>;
+};
 
-export function CustomerFields({ choice, onChange }: Props) {
+export function CustomerFields({ choice, onChange, field }: Props) {
   const types = useRecord<CustomerTypeRecord[]>(readTypes);
   const text = (name: 'name' | 'code' | 'email' | 'phone') => ({
     value: choice[name],
@@ -60,6 +67,7 @@ export function CustomerFields({ choice, onChange }: Props) {
     <NewOrKnown
       isNew={choice.isNew}
       typed={choice.typed}
+      field={field}
       // Whoever was picked before is no longer shown.
       onChange={(change) => onChange(change.typed ? { ...change, customer: undefined } : change)}
       addText={language.add_new_customer}

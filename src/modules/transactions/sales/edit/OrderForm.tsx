@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 import { customerBody, CustomerFields, noCustomer, type CustomerChoice } from './CustomerFields';
-import { newContact, saveTyped } from '../../shared/contact';
+import { useSaveTyped } from '../../shared/contact';
 import { CurrencyField } from '../../shared/CurrencyField';
 
 type Values = CustomerChoice & { order_date: string; notes: string };
@@ -17,16 +17,15 @@ export function OrderForm() {
   const { order_date, notes, typed, isNew } = draft.values;
   const save = (customer = draft.values.customer) =>
     ADD_ORDER_ACTION({ order_date, currency_id, notes, ...customerBody({ ...draft.values, customer }) });
-  const saveFound = () =>
-    saveTyped({ typed, read: GET_CUSTOMERS_ACTION, onNew: () => draft.set(newContact(typed)), save });
+  const { field, saveTyped } = useSaveTyped({ typed, read: GET_CUSTOMERS_ACTION, onNew: draft.set, save });
   return (
     <FormScreen
-      onSave={typed.trim() && !isNew ? saveFound : () => save()}
+      onSave={typed.trim() && !isNew ? saveTyped : () => save()}
       onSaved={({ data }) =>
         data ? stack.replace('DETAIL_ORDER_SCREEN', { ...data, title: data.order_no }) : stack.goBack()
       }
     >
-      <CustomerFields choice={draft.values} onChange={draft.set} />
+      <CustomerFields choice={draft.values} onChange={draft.set} field={field} />
       <InputDate
         title={language.purchaseDate}
         value={order_date}
