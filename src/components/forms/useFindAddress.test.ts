@@ -80,35 +80,30 @@ test('a point abroad clears the Indonesian region and the old postal code', asyn
   });
 });
 
-test('a province missing from the lookups clears the old region', async () => {
-  answer(['route'], ['country', 'Indonesia', 'ID'], ['administrative_area_level_1', 'Atlantis']);
-  const { address, region } = await formAfterPick();
-  expect([address, region]).toEqual(['1 Orchard Road', { country: INDONESIA }]);
-});
-
 test.each([
-  [false, 'Atlantis', [undefined, undefined]],
-  [false, 'Jakarta Pusat', ['Jakarta Pusat', 'Menteng']],
-  [true, 'Jakarta Pusat', ['Jakarta Pusat', undefined]],
-] as const)(
-  'in the same province, clearsDistrict %p and a point in %p leave %p',
-  async (clearsDistrict, city, left) => {
-    const listing = (data: object[]) => async () => ({ status: true, data }) as never;
-    const places = {
-      ...DEFAULT_PLACES,
-      province: listing([{ id: 11, name: 'DKI Jakarta' }]),
-      city: listing([{ id: 40, city: 'Jakarta Pusat' }]),
-    };
-    answer(
-      ['route'],
-      ['country', 'Indonesia', 'ID'],
-      ['administrative_area_level_1', 'DKI Jakarta'],
-      ['administrative_area_level_2', city],
-    );
-    const { region } = await formAfterPick({ places, clearsDistrict });
-    expect([region?.city?.value, region?.district?.value]).toEqual(left);
-  },
-);
+  ['Daerah Khusus Ibukota Jakarta', 'Jakarta Pusat', undefined, 'DKI Jakarta, Jakarta Pusat, Menteng'],
+  ['DKI Jakarta', 'Kota Jakarta Pusat', undefined, 'DKI Jakarta, Jakarta Pusat, Menteng'],
+  ['DKI Jakarta', 'Kota Jakarta Pusat', 'ifUnlisted', 'DKI Jakarta'],
+  ['DKI Jakarta', 'Jakarta Pusat', 'ifUnlisted', 'DKI Jakarta, Jakarta Pusat, Menteng'],
+  ['DKI Jakarta', 'Jakarta Pusat', 'always', 'DKI Jakarta, Jakarta Pusat'],
+] as const)('a point in %s, %s, with clearsCity %p leaves %s', async (province, city, clearsCity, left) => {
+  const listing = (data: object[]) => async () => ({ status: true, data }) as never;
+  const lookups = {
+    ...DEFAULT_PLACES,
+    province: listing([{ id: 11, name: 'DKI Jakarta' }]),
+    city: listing([{ id: 40, city: 'Jakarta Pusat' }]),
+  };
+  answer(
+    ['route'],
+    ['country', 'Indonesia', 'ID'],
+    ['administrative_area_level_1', province],
+    ['administrative_area_level_2', city],
+  );
+  const { address, region } = await formAfterPick({ places: lookups, clearsCity });
+  expect(address).toBe('1 Orchard Road');
+  const places = [region.province, region.city, region.district];
+  expect(places.flatMap((place) => place?.value ?? []).join(', ')).toBe(left);
+});
 
 test('a point without a street changes nothing, nor does a failure', async () => {
   answer(['country'], ['country', 'Singapore', 'SG']);

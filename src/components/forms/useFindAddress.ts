@@ -3,31 +3,19 @@ import { GET_GEO_ACTION } from '@/actions/integrations';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { readAll } from '@/services/factories';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
-import { choosePlace, INDONESIA, regionIds, type Region } from './region';
+import { choosePlace, INDONESIA, isRefinement, regionIds, type Region } from './region';
 
 /** The reverse geocoding result; absent fields keep the form's values. */
 type FoundAddress = { address?: string; postal_code?: string | null; region: Region };
 
 type Options = {
   places?: PlaceLookups;
-  /** Clears the district even if the point is in the same city. */
-  clearsDistrict?: boolean;
+  /** When the old city and district are cleared within the same province: if it lists no such city, or always. */
+  clearsCity?: 'ifUnlisted' | 'always';
 };
 
 const isSameName = (one?: string, other?: string) => one?.toLowerCase() === other?.toLowerCase();
 const keyOf = (region: Region) => Object.values(regionIds(region)).join();
-
-/** Clears the levels that aren't those of the point, so that the new address never stands with the old region. */
-function keepFound(
-  region: Region,
-  found: { province?: string; city?: string },
-  clearsDistrict = false,
-): Region {
-  const { country, province, city } = region;
-  if (!isSameName(province?.value, found.province)) return { country };
-  if (!isSameName(city?.value, found.city)) return { country, province };
-  return clearsDistrict ? { country, province, city } : region;
-}
 
 async function geocode({ latitude, longitude }: MapPoint) {
   const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
@@ -63,36 +51,40 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
     if (!found || latestPoint.current !== point) return;
 
     const before = form.current.region;
-    const inCountry = found.country ? choosePlace(before, 'country', found.country) : before;
-    const kept = keepFound(inCountry, found, options?.clearsDistrict);
-    // The old postal code belongs to the old place.
-    const isSamePlace =
-      inCountry === before &&
-      isSameName(found.province, before.province?.value) &&
-      isSameName(found.city, before.city?.value);
+    const inCountry = found.country
+      ? choosePlace({ ...before, country: before.country ?? INDONESIA }, 'country', found.country)
+      : before;
+    // An old postal code belongs to the old region.
+    const changeOf = (next: Region) => ({
+      region: next,
+      ...(!found.postalCode && !isRefinement(before, next) && { postal_code: null }),
+    });
     form.current.onFound({
       address: found.address,
-      region: kept,
-      ...((found.postalCode || !isSamePlace) && { postal_code: found.postalCode ?? null }),
+      ...(found.postalCode && { postal_code: found.postalCode }),
+      ...changeOf(inCountry),
     });
     if (found.country?.id !== INDONESIA.id) return;
 
     // The form may not have rendered the previous step yet, so any region of this lookup counts as untouched.
-    const untouched = [keyOf(before), keyOf(kept)];
+    const untouched = [keyOf(before), keyOf(inCountry)];
     function setRegion(next: Region) {
       if (latestPoint.current !== point || !untouched.includes(keyOf(form.current.region))) return;
       untouched.push(keyOf(next));
-      form.current.onFound({ region: next });
+      form.current.onFound(changeOf(next));
     }
 
+    // The map spells many places otherwise than the lists, so a name that isn't listed says nothing.
     const province = (await provinces).data.find(({ name }) => isSameName(name, found.province));
     if (!province) return;
-    const inProvince = choosePlace(kept, 'province', { id: province.id, value: province.name });
+    const inProvince = choosePlace(inCountry, 'province', { id: province.id, value: province.name });
     setRegion(inProvince);
 
     const cities = await readAll(places.city(province.id));
     if (!cities.status) return;
     const city = cities.data.find((place) => isSameName(place.city, found.city));
-    if (city) setRegion(choosePlace(inProvince, 'city', { id: city.id, value: city.city }));
+    const isCleared = options?.clearsCity === 'always' || (options?.clearsCity && !city);
+    const kept = isCleared ? { country: inProvince.country, province: inProvince.province } : inProvince;
+    setRegion(city ? choosePlace(kept, 'city', { id: city.id, value: city.city }) : kept);
   };
 }

@@ -59,7 +59,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
 
   const findAddress = useFindAddress(region, draft.set, {
     places: ONLINE_STORE_PLACES,
-    clearsDistrict: true,
+    clearsCity: 'always',
   });
   async function moveTo(next: MapPoint) {
     draft.set({ point: next });

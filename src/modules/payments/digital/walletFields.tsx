@@ -67,7 +67,7 @@ export function BusinessFields({ isPersonal, ...props }: Props<OutletData> & { i
     values.region,
     ({ postal_code, ...found }) =>
       onChange({ ...found, ...(postal_code !== undefined && { postalCode: postal_code ?? '' }) }),
-    { places: ONLINE_STORE_PLACES },
+    { places: ONLINE_STORE_PLACES, clearsCity: 'ifUnlisted' },
   );
   const papers = {
     photoBusinessNpwp: modDigitalPay.photoBusinessTaxID,
