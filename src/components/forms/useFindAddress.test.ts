@@ -105,9 +105,9 @@ test.each([
   expect(places.flatMap((place) => place?.value ?? []).join(', ')).toBe(left);
 });
 
-test('a point without a street changes nothing, nor does a failure', async () => {
+test('a point without a street only empties the address, and a failure changes nothing', async () => {
   answer(['country'], ['country', 'Singapore', 'SG']);
-  expect(await formAfterPick()).toEqual({ region: menteng });
+  expect(await formAfterPick()).toEqual({ region: menteng, address: '' });
   service.plan('geocodebylatlon', { status: 500, body: {} });
   expect(await formAfterPick()).toEqual({ region: menteng });
 });

@@ -19,12 +19,12 @@ const keyOf = (region: Region) => Object.values(regionIds(region)).join();
 
 async function geocode({ latitude, longitude }: MapPoint) {
   const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
-  const street = status ? data?.results?.findLast(({ types }) => types.includes('route')) : undefined;
-  if (!street) return undefined;
-  const part = (type: string) => street.address_components.find(({ types }) => types.includes(type));
+  if (!status) return undefined;
+  const street = data?.results?.findLast(({ types }) => types.includes('route'));
+  const part = (type: string) => street?.address_components.find(({ types }) => types.includes(type));
   const country = part('country');
   return {
-    address: street.formatted_address,
+    address: street?.formatted_address ?? '',
     postalCode: part('postal_code')?.long_name,
     country: country && { id: country.short_name, value: country.long_name },
     province: part('administrative_area_level_1')?.long_name,

@@ -34,7 +34,6 @@ export const ordering = {
   terms: '店铺条款',
   preview: '显示二维码',
   storeAddress: '店铺地址',
-  noAddressHere: '此处找不到地址，请选择其他位置。',
   guests: '每次预订最多人数',
   reservationTimes: '预订时段',
   bookingLimit: '最早可提前预订',

@@ -34,7 +34,6 @@ export const ordering = {
   terms: 'Store terms and conditions',
   preview: 'Show QR code',
   storeAddress: 'Store address',
-  noAddressHere: 'No address was found here. Please choose another place.',
   guests: 'Maximum guests',
   reservationTimes: 'Reservation times',
   bookingLimit: 'Advance booking limit',

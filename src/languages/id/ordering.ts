@@ -34,7 +34,6 @@ export const ordering = {
   terms: 'Syarat dan ketentuan toko',
   preview: 'Tampilkan kode QR',
   storeAddress: 'Alamat toko',
-  noAddressHere: 'Tidak ada alamat di sini. Silakan pilih tempat lain.',
   guests: 'Maksimal tamu per reservasi',
   reservationTimes: 'Waktu reservasi',
   bookingLimit: 'Batas reservasi ke depan',

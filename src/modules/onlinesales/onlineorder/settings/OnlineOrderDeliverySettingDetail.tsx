@@ -18,7 +18,6 @@ import {
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { pinStore } from '@/services/pinStore';
-import { toast } from '@/state/overlays';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { saveSettings, useOnlineSettings } from '../useOnlineSettings';
@@ -40,12 +39,10 @@ export function OnlineOrderDeliverySettingDetail() {
     const inStore = pinStore();
     const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
     if (!status) return;
-    const places = data?.results ?? [];
-    const place = places.findLast(({ types }) => types?.includes('route')) ?? places[0];
-    if (!place?.formatted_address) return toast.error(language.ordering.noAddressHere);
+    const street = data?.results?.findLast(({ types }) => types.includes('route'));
     await inStore(() =>
       saveSettings({
-        pick_up_address: place.formatted_address,
+        ...(street && { pick_up_address: street.formatted_address }),
         pick_up_lat: latitude,
         pick_up_lon: longitude,
       }),
