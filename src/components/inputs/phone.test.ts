@@ -47,6 +47,21 @@ test('a picked country is no number yet', async () => {
   expect(result.current).toMatchObject({ value: '+659123', text: '+65 9123' });
 });
 
+test.each([
+  ['6281234567890', '+6281234567890'],
+  ['62081234567890', '+6281234567890'],
+  // A landline in Kabanjahe
+  ['6287123456', '+626287123456'],
+])('%s typed behind the dial code is the number %s', async (digits, phone) => {
+  const { result } = renderHook(() => {
+    const [value, setValue] = useState('');
+    return { value, ...usePhone(value, setValue) };
+  });
+  await act(() => result.current.load());
+  for (const digit of digits) await act(async () => result.current.type(result.current.text + digit, true));
+  expect(result.current.value).toBe(phone);
+});
+
 test('countries are found by name and dial code; a search without a result shows all', () => {
   const all = listCountries(names);
   const found = (text: string) => findCountries(all, text).map(({ code }) => code);

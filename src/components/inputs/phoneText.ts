@@ -18,8 +18,13 @@ export function completePhone(before: string, after: string, dialCode: string) {
   const hasLostCode = before.startsWith('+') && !plain.startsWith('+');
   const isPlusMissing = plain.startsWith(dialCode.slice(1));
   const phone = !hasLostCode ? plain : isPlusMissing ? `+${plain}` : `${dialCode}${plain}`;
-  // Indonesians know their numbers with a 0 that the dial code replaces.
-  return phone.replace(/^\+620+/, HOME_CODE);
+  return (
+    phone
+      // The dial code typed once more: mobile numbers begin with 8, and no landline is as long.
+      .replace(/^\+6262(?=0*8\d{8})/, HOME_CODE)
+      // Indonesians know their numbers with a 0 that the dial code replaces.
+      .replace(/^\+620+/, HOME_CODE)
+  );
 }
 
 /** A number from elsewhere as a phone field would report it, with its dial code. */
