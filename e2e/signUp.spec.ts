@@ -213,11 +213,9 @@ test('a further store is added, and the session stays', async ({ app, page, serv
   expect(await app.stored('refresh_token')).toBe(token);
 });
 
-for (const [outcome, response] of [
-  ['is created without its record', { status: 200, body: { data: null } }],
-  ['may have been created', { status: 504 }],
-] as const)
-  test(`a store that ${outcome} is offered for selection`, async ({ app, service }) => {
+for (const outcome of ['is created without its record', 'is created although the answer is lost'])
+  test(`a store that ${outcome} is offered for selection`, async ({ app, page, service }) => {
+    await page.clock.install();
     await app.openAs('owner');
     await app.navigate('STORE_NAVIGATOR', { screen: 'ADD_STORE_SCREEN', params: { addStore: true } });
     const screen = app.screen('ADD_STORE_SCREEN');
@@ -237,9 +235,26 @@ for (const [outcome, response] of [
       await choose(app, 'ADD_STORE_SCREEN', texts.city, 'Jakarta Selatan');
     });
 
-    await service.fail('/newstore', response);
-    await screen.getByRole('button', { name: texts.next }).click();
-    await app.button(texts.store_ready).click();
+    const create = async () => {
+      await screen.getByRole('button', { name: texts.next }).click();
+      await app.button(texts.store_ready).click();
+    };
+    await test.step('a failure leaves the form as filled', async () => {
+      await service.fail('/newstore', { body: {}, times: 1 });
+      await create();
+      await expect(app.toast()).toContainText(texts.mayBeStored);
+      await expect(screen.getByRole('button', { name: texts.next })).toBeDisabled();
+      // It is looked for until then.
+      await page.clock.fastForward(15_000);
+      await expect(screen.getByLabel(texts.storeName)).toHaveValue('Es Teh');
+    });
+
+    await page.route(/newstore/, async (route) => {
+      await route.fetch();
+      if (outcome.endsWith('lost')) await route.abort();
+      else await route.fulfill({ json: { data: null } });
+    });
+    await create();
     await app.screen('SELECT_STORE_SCREEN').getByRole('button', { name: texts.get_in_store }).click();
     await expect(app.screen('NEWS_SCREEN')).toBeVisible();
   });
