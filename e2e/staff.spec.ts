@@ -85,17 +85,16 @@ test('an account is added, edited and deleted', async ({ app, page, service }) =
   await expect(page.getByRole('menuitem')).toHaveCount(0);
   await expect(form.getByLabel(texts.email)).toBeFocused();
   await expect(save).toBeDisabled();
-  await form.getByLabel(`${texts.password} *`).fill('rahasia');
   await form.getByLabel(texts.email).fill('');
   await expect(save).toBeDisabled();
-  await form.getByLabel(texts.posAccessId).fill('K10');
+  await form.getByLabel(`${texts.password} *`).fill('rahasia');
   await save.click();
   const added = await service.expectRequest('POST', `${inStore}/staffs/store`);
   expect(added.body).toEqual({
     name: 'Putri Ayu',
     email: '',
     mobile: '',
-    code: 'K10',
+    code: '',
     password: masked('rahasia'),
     is_server: 0,
     role_id: 'SP',
@@ -109,7 +108,7 @@ test('an account is added, edited and deleted', async ({ app, page, service }) =
   await detail.getByRole('switch', { name: texts.posWaiter }).click();
   await change.click();
   const { body } = await service.expectRequest('PUT', '/staffs/updateattr/10');
-  expect(body).toEqual({ code: 'K10', is_server: 1, role_id: 'SP' });
+  expect(body).toEqual({ code: '', is_server: 1, role_id: 'SP' });
 
   await staff.getByTestId('delete').nth(1).click();
   await expect(page.getByRole('dialog')).toContainText('"Putri Ayu"?');

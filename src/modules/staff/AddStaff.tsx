@@ -18,13 +18,13 @@ type Form = AccountForm & { name: string; email: string; mobile: string };
 
 const NOBODY: Form = { name: '', email: '', mobile: '', code: '', password: '', role: null, is_server: 0 };
 
-/** Users sign in with their e-mail address, or at the POS with their access ID and password. */
+/** Users sign in with their e-mail address, or only at the POS, with a password. */
 export function AddStaff() {
   const draft = useDraft(NOBODY);
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { role, ...account } = draft.values;
   const isPosOnly = account.email === '';
-  const canSignIn = isPosOnly ? account.code !== '' && account.password !== '' : isEmail(account.email);
+  const canSignIn = isPosOnly ? account.password !== '' : isEmail(account.email);
   return (
     <FormScreen
       onSave={
@@ -50,10 +50,7 @@ export function AddStaff() {
         onPress={() => setHelpOpen(true)}
       />
       <FormSection title={language.posAccess}>
-        <PosIdField
-          draft={draft}
-          errMsg={isPosOnly && account.password && !account.code ? language.required : undefined}
-        />
+        <PosIdField draft={draft} />
         <Input secure title={`${language.password} *`} {...draft.text('password')} />
         <WaiterSwitch draft={draft} />
       </FormSection>

@@ -23,11 +23,8 @@ export const RoleField = <Form extends AccountForm>({ draft, disabled }: Props<F
   />
 );
 
-export const PosIdField = <Form extends AccountForm>({
-  draft,
-  ...field
-}: Props<Form> & { errMsg?: string }) => (
-  <Input title={language.posAccessId} {...field} {...draft.text('code')} />
+export const PosIdField = <Form extends AccountForm>({ draft, disabled }: Props<Form>) => (
+  <Input title={language.posAccessId} disabled={disabled} {...draft.text('code')} />
 );
 
 export const WaiterSwitch = <Form extends AccountForm>({ draft, disabled }: Props<Form>) => (
