@@ -142,8 +142,6 @@ test('entries are filtered, searched and sorted; their types are managed', async
   await page.getByText('Iuran').click();
   const detail = app.screen('DETAIL_TRANSACTION_TYPE_SCREEN');
   await expect(save(app, 'DETAIL_TRANSACTION_TYPE_SCREEN')).toBeDisabled();
-  await detail.getByLabel(texts.name).fill('');
-  await expect(save(app, 'DETAIL_TRANSACTION_TYPE_SCREEN')).toBeDisabled();
   await detail.getByLabel(texts.name).fill('Iuran warga');
   await save(app, 'DETAIL_TRANSACTION_TYPE_SCREEN').click();
   await page.getByText('Iuran warga').click();

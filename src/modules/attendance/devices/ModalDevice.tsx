@@ -9,7 +9,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { DeleteRecord, Input, Modal, SheetForm, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { readPart, Refusal } from '@/services/factories';
+import { readPart } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
@@ -36,31 +36,18 @@ const formOf = (device?: AttendanceDeviceRecord) => ({
 });
 
 /** Devices are removed by their serial numbers, so each active one needs its own. */
-const readDevice = (id?: Id) =>
+const readDevice = (id: Id) =>
   readPart(GET_ATTENDANCE_DEVICES_ACTION(), (devices: AttendanceDeviceRecord[]) => {
     const device = devices.find((one) => sameId(one.id, id));
     const taken = devices
       .filter((other) => other !== device && isOn(other.device_status))
       .map(({ serial }) => serial);
-    return device || id === undefined ? { device, taken } : undefined;
+    return device && { device, taken };
   });
 
-type Stored = { device?: AttendanceDeviceRecord; taken: string[] };
-
-function withOwnSerial(form: ReturnType<typeof formOf>, { taken }: Stored) {
-  if (!form.serial || taken.includes(form.serial)) throw new Refusal(language.modAttend.ownSerial);
-  return form;
-}
-
-const addDevice = update(ADD_DEVICE_ACTION, {
-  read: () => readDevice(),
-  values: ({ device }) => formOf(device),
-  body: (form, stored) => ({ ...withOwnSerial(form, stored), note: '', device_status: 1 as const }),
-});
 const saveDevice = update(UPDATE_DEVICE_ACTION, {
-  read: (id: Id) => readDevice(id),
+  read: readDevice,
   values: ({ device }) => formOf(device),
-  body: withOwnSerial,
 });
 
 async function removeDevice(id: Id) {
@@ -71,7 +58,7 @@ async function removeDevice(id: Id) {
     return latest;
   }
   const { device, taken } = latest.data;
-  if (device?.serial && !taken.includes(device.serial))
+  if (device.serial && !taken.includes(device.serial))
     return inStore(() => DELETE_DEVICE_ACTION({ device_status: 0 }, device.serial));
   toast.error(language.modAttend.ownSerial);
   return { status: false };
@@ -82,13 +69,15 @@ function DeviceForm({ device, onClose }: Omit<Props, 'isVisible'>) {
   return (
     <SheetForm
       title={device ? language.changeDevice : language.addDevice}
-      onSave={
-        draft.values.serial ? () => (device ? saveDevice(draft, device.id) : addDevice(draft)) : undefined
+      onSave={() =>
+        device
+          ? saveDevice(draft, device.id)
+          : ADD_DEVICE_ACTION({ ...draft.values, note: '', device_status: 1 })
       }
       onClose={onClose}
     >
       <Input title={language.name} {...draft.text('name')} />
-      <Input title={`${language.seri} *`} {...draft.text('serial')} />
+      <Input title={language.seri} {...draft.text('serial')} />
       <View style={styles.help}>
         <Image source={IMG_SERIAL} contentFit="contain" style={styles.picture} />
         <Text style={[TextStyles.regular, styles.text]}>{language.serial_info}</Text>

@@ -9,6 +9,7 @@ type Props = { isPersonnel: boolean; isNew: boolean; draft: Draft<EmployeeForm> 
 
 export function Credentials({ isPersonnel, isNew, draft }: Props) {
   if (isPersonnel) {
+    const { password } = draft.values;
     return (
       <View style={styles.box}>
         <Text style={TextStyles.semiBold1}>{language.personnelAccount}</Text>
@@ -17,9 +18,7 @@ export function Credentials({ isPersonnel, isNew, draft }: Props) {
           secure
           title={`${language.password}${isNew ? ' *' : ''}`}
           placeholder={isNew ? undefined : '********'}
-          errMsg={
-            draft.values.password && isTooShort(draft.values.password) ? language.passwordLength : undefined
-          }
+          errMsg={isNew && password && isTooShort(password) ? language.passwordLength : undefined}
           {...draft.text('password')}
         />
       </View>

@@ -47,8 +47,7 @@ it.each([
   ['', false, undefined, 'a PIN needs no account', true],
   ['12345', true, undefined, 'a new account needs six characters', false],
   ['123456', true, undefined, 'which these are', true],
-  ['', true, stored, 'a stored one keeps its password', true],
-  ['12345', true, stored, 'unless a new one is typed', false],
+  ['12345', true, stored, 'a stored one leaves that to the service', true],
 ])('with the password "%s" (personnel: %s, stored: %j): %s', (password, isPersonnel, before, _why, isReady) =>
   expect(
     isEmployeeComplete(

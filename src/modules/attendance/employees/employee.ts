@@ -93,13 +93,12 @@ export const isTooShort = (password: string) => password.length < 6;
 /** Employees can be stored without a department, and need none to be changed. */
 export const needsDepartment = (stored?: AttendanceEmployeeRecord) => !stored || Boolean(stored.department);
 
-/** An existing account needs no new password. */
+/** The service judges the new password of a stored account. */
 export function isEmployeeComplete(
   form: EmployeeForm,
   isPersonnel: boolean,
   stored?: AttendanceEmployeeRecord,
 ) {
-  const keepsPassword = stored && form.password === '';
-  const hasAccount = isEmail(form.email) && (keepsPassword || !isTooShort(form.password));
+  const hasAccount = isEmail(form.email) && (stored || !isTooShort(form.password));
   return Boolean(form.name && (form.department || !needsDepartment(stored)) && (!isPersonnel || hasAccount));
 }

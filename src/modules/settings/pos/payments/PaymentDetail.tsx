@@ -20,10 +20,7 @@ export function PaymentDetail() {
   const draft = useDraft(paymentOf(mode));
   const isLocked = !isOn(mode.editable);
   return (
-    <FormScreen
-      isLocked={isLocked}
-      onSave={draft.isChanged && draft.values.name ? () => savePayment(draft, id) : undefined}
-    >
+    <FormScreen isLocked={isLocked} onSave={draft.isChanged ? () => savePayment(draft, id) : undefined}>
       <TypeField value={mode.payment_type_id} />
       <PaymentFields draft={draft} disabled={isLocked} />
       <DeleteRecord onDelete={() => DELETE_POS_PAYMENT_MODE_ACTION(id)} />

@@ -28,7 +28,7 @@ export function DetailCourseLineGrouping() {
   const { id, name } = useParams('POS_NAVIGATOR', 'DETAIL_COURSE_LINE_GROUPING_SCREEN');
   const draft = useDraft({ name });
   return (
-    <FormScreen onSave={draft.isChanged && draft.values.name ? () => saveCourse(draft, id) : undefined}>
+    <FormScreen onSave={draft.isChanged ? () => saveCourse(draft, id) : undefined}>
       <Input title={language.name} {...draft.text('name')} />
       <DeleteRecord onDelete={() => DELETE_COURSE_LINE_GROUPING_ACTION(id)} />
     </FormScreen>

@@ -19,7 +19,7 @@ export function TransactionTypeDetail() {
   const { id, name } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_TYPE_SCREEN');
   const draft = useDraft(valuesOf({ name }));
   return (
-    <FormScreen onSave={draft.isChanged && draft.values.name ? () => saveType(draft, id) : undefined}>
+    <FormScreen onSave={draft.isChanged ? () => saveType(draft, id) : undefined}>
       <Input title={language.name} {...draft.text('name')} />
       <DeleteRecord onDelete={() => DELETE_TRANSACTION_TYPE_ACTION(id)} />
     </FormScreen>
