@@ -270,6 +270,7 @@ test('a presence without a shift is saved with its empty shift', async ({ app, s
     params: { ...listed, ...presence },
   });
   await app.screen('DETAIL_PRESENCE_SCREEN').getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('GET', '/attendance/presence', { start_date: '', end_date: '' });
   await service.expectRequest('PUT', `/attendance/presence/${presence.id}`, {
     shift_id: null,
     time_going: null,

@@ -35,10 +35,10 @@ const formOf = (presence: PresenceRecord): PresenceForm => ({
   note: presence.note,
 });
 
-const NEWEST_FIRST = { sort_date: '1', sort_type_date: 'desc' };
+const ALL_DAYS = { sort_date: '1', sort_type_date: 'desc', start_date: '', end_date: '' };
 
 const savePresence = update(UPDATE_ATTENDANCE_PRESENCE_ACTION, {
-  read: (id: Id) => readRow(GET_ATTENDANCE_PRESENCES_ACTION, id, NEWEST_FIRST),
+  read: (id: Id) => readRow(GET_ATTENDANCE_PRESENCES_ACTION, id, ALL_DAYS),
   values: formOf,
   // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
   body: (form, { shift_id }) => ({ ...presenceBody(form), shift_id: form.shift?.id ?? shift_id }),
