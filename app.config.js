@@ -53,8 +53,9 @@ const settings = {
   receivesTransfers: env.ZEMTAK_RECEIVES_TRANSFERS?.split(','),
 };
 
-if (settings.published && !(settings.api && settings.static && settings.clientSecret))
-  throw new Error('A published build needs ZEMTAK_API, ZEMTAK_STATIC and ZEMTAK_CLIENT_SECRET.');
+const needed = 'ZEMTAK_API, ZEMTAK_STATIC, ZEMTAK_CLIENT_SECRET, ZEMTAK_CAPTCHA_KEY, ZEMTAK_SUPPORT_WHATSAPP';
+if (settings.published && !needed.split(', ').every((name) => env[name]))
+  throw new Error(`A published build needs ${needed}.`);
 
 // Firebase gives iPhones their push token. It cannot start without its keys, so only a build that has them gets it.
 const iosPushKeys = env.ZEMTAK_IOS_GOOGLE_SERVICES_FILE;

@@ -1,4 +1,4 @@
-/** Help centre videos: their ids on the video platform and their original, untranslated titles. */
+/** Help centre videos: their ids on the video platform, yet to be filled in, and their untranslated titles. */
 export const VideoHelp = [
   { id: 'ZmtkBantu01', title: 'Clear App Data Cache PC' },
   { id: 'ZmtkBantu02', title: 'Tidak Ada Otoritas Akses' },
