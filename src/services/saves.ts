@@ -95,14 +95,8 @@ const idsOf = (writes: readonly { record: RecordName }[], records: readonly Reco
 export const idsBeingSaved = (records: readonly RecordName[]) => idsOf(running, records);
 
 /** `place` is what `countWrites` said by then. */
-export const idsSavedSince = (place: number, records: readonly RecordName[]) =>
+export const idsSavedSince = (place: number, records: readonly RecordName[], isDeletion = false) =>
   idsOf(
-    written.filter((write) => write.place > place),
-    records,
-  );
-
-export const idsDeletedSince = (place: number, records: readonly RecordName[]) =>
-  idsOf(
-    written.filter((write) => write.isDeletion && write.place > place),
+    written.filter((write) => write.place > place && (write.isDeletion || !isDeletion)),
     records,
   );
