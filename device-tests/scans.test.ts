@@ -16,7 +16,8 @@ goods.forEach((product, index) => Object.assign(product, { barcode: CODES[index]
 const on = () => within(routeView('INVENTORY_SCAN_BARCODE')!);
 const nextCount = () => on().getByLabelText(language.modGlobal.qtyBig);
 const lineCount = () => on().getByLabelText(goods[0]!.name);
-const code = () => on().getByLabelText(language.stockDraft.barcode).props.value;
+const codeField = () => on().getByLabelText(language.stockDraft.barcode);
+const code = () => codeField().props.value;
 
 /** The values of this field in the requests of one kind since the last call. */
 function sent(operation: string, field: string) {
@@ -25,14 +26,17 @@ function sent(operation: string, field: string) {
   return bodies.map(({ body }) => (body as Record<string, unknown>)[field]);
 }
 
+const openScanner = () =>
+  openRoute(
+    { navigator: 'INVENTORY_NAVIGATOR', name: 'INVENTORY_SCAN_BARCODE' },
+    { title: '', stock_opname_id: count.id },
+  );
+
 test.each(['typeAtOnce', 'type', 'paste'] as const)(
   'a code scanned into a count is looked up, and the count stays as typed (%s)',
   async (way) => {
     await launchSignedIn();
-    await openRoute(
-      { navigator: 'INVENTORY_NAVIGATOR', name: 'INVENTORY_SCAN_BARCODE' },
-      { title: '', stock_opname_id: count.id },
-    );
+    await openScanner();
     // Android merges the events of several keys into one while the app is busy.
     const scan = async (field: Awaited<ReturnType<typeof openKeyboard>>, scanned: string) => {
       await advance(300);
@@ -65,3 +69,47 @@ test.each(['typeAtOnce', 'type', 'paste'] as const)(
     expect(sent('updateitem', 'qty')).toEqual([5100]);
   },
 );
+
+test('codes scanned on a slow line are all counted, each with the count at its scan', async () => {
+  await launchSignedIn();
+  await openScanner();
+  /** Holds back the lookups of these products, and then checks what was counted. */
+  function holdLookups(products: number[]) {
+    let answer = () => {};
+    const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+    for (const product of products)
+      service.plan(
+        'productvariantsearch',
+        isAnswered.then(() => ({ body: { data: [goods[product]] } })),
+      );
+    return async (counts: number[]) => {
+      answer();
+      for (const _ of products) await settle();
+      expect(sent('additem', 'product_ids')).toEqual(
+        products.map((product, place) => `${goods[product]!.id}||${counts[place]}`),
+      );
+    };
+  }
+
+  let expectCounts = holdLookups([0, 1, 0]);
+  const next = await openKeyboard(nextCount);
+  for (const [qty, scanned] of [
+    [5, CODES[0]],
+    [7, CODES[1]],
+    [7, CODES[0]],
+  ]) {
+    await next.type(`⌫${qty}`);
+    await advance(300);
+    await next.typeAtOnce(`${scanned}⏎`);
+  }
+  await next.type('⌫3');
+  await expectCounts([5, 7, 7]);
+  expect(nextCount().props.value).toBe('3');
+
+  // In its own field, each code follows the one before.
+  expectCounts = holdLookups([0, 1, 1]);
+  const field = await openKeyboard(codeField);
+  for (const scanned of [CODES[0], CODES[1], CODES[1]]) await field.typeAtOnce(`${scanned}⏎`);
+  await expectCounts([3, 3, 3]);
+  expect([nextCount().props.value, code()]).toEqual(['', '']);
+});

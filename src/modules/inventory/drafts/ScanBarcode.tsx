@@ -37,11 +37,19 @@ export function ScanBarcode() {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const scanned = useScannedLines(stock_opname_id);
   const [qty, setQty] = useState(1);
+  // Each code goes with the count at its scan, which may not be rendered yet.
+  const latest = useRef({ qty });
   const field = useRef<TextInput>(null);
+
+  function changeQty(next: number) {
+    latest.current = { qty: next };
+    setQty(next);
+  }
 
   const lookUp = useBarcodeField(async (code) => {
     const inStore = pinStore();
-    if (!qty) {
+    const count = latest.current;
+    if (!count.qty) {
       toast.error(language.modGlobal.notInputQtyYet, NOTICE);
       return false;
     }
@@ -55,9 +63,9 @@ export function ScanBarcode() {
       toast.error(found.status ? language.modGlobal.productNotFound : language.loadFailed, NOTICE);
       return false;
     }
-    const isAdded = await inStore(() => scanned.add(goods, qty));
+    const isAdded = await inStore(() => scanned.add(goods, count.qty));
     // The next product must not inherit this count.
-    if (isAdded) setQty((now) => (now === qty ? 0 : now));
+    if (isAdded && latest.current === count) changeQty(0);
     return isAdded;
   });
 
@@ -75,7 +83,7 @@ export function ScanBarcode() {
           <InputMultiplier
             title={language.modGlobal.qtyBig}
             value={qty}
-            onChangeText={setQty}
+            onChangeText={changeQty}
             container={styles.qty}
           />
           <Input

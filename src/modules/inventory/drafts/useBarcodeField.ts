@@ -12,32 +12,34 @@ const lastCode = (text: string, entered: string) =>
     : text;
 
 /**
- * State of a barcode field. Each code is looked up once: debounced, or immediately on Enter. A code that
- * arrives during a lookup is queued.
+ * State of a barcode field. Each code is looked up once: debounced, or immediately on Enter. The next codes don't
+ * wait for its answer.
  */
 export function useBarcodeField(find: (code: string) => Promise<boolean>) {
   const [code, setCode] = useState('');
-  const [due, setDue] = useState<{ code: string; isNow?: boolean }>();
-  const [running, setRunning] = useState<string>();
+  const [due, setDue] = useState<{ code: string }>();
   const entered = useRef('');
+  /** The field's text while it is looked up. */
+  const sought = useRef<string>(undefined);
 
-  const start = useEffectEvent(async (wanted: string) => {
+  async function lookUp(wanted: string) {
     setDue(undefined);
-    setRunning(wanted);
+    sought.current = wanted;
     // The field may already hold the next code.
     if (wanted.trim() && (await find(wanted.trim()))) setCode((now) => (now === wanted ? '' : now));
-    setRunning(undefined);
-  });
+    if (sought.current === wanted) sought.current = undefined;
+  }
+  const lookUpTyped = useEffectEvent(lookUp);
   useEffect(() => {
-    if (!due || running !== undefined) return undefined;
-    const timer = setTimeout(() => void start(due.code), due.isNow ? 0 : DEBOUNCE);
+    if (!due) return undefined;
+    const timer = setTimeout(() => void lookUpTyped(due.code), DEBOUNCE);
     return () => clearTimeout(timer);
-  }, [due, running]);
+  }, [due]);
 
   function scan(wanted: string) {
     entered.current = wanted;
     setCode(wanted);
-    setDue({ code: wanted, isNow: true });
+    void lookUp(wanted);
   }
 
   return {
@@ -46,12 +48,13 @@ export function useBarcodeField(find: (code: string) => Promise<boolean>) {
     scan,
     type(text: string) {
       if (!text.startsWith(entered.current)) entered.current = '';
+      sought.current = undefined;
       setCode(text);
       setDue({ code: text });
     },
     submit(text: string) {
-      scan(lastCode(text, entered.current));
-      if (text === running) setDue(undefined);
+      if (text === sought.current) entered.current = text;
+      else scan(lastCode(text, entered.current));
     },
   };
 }
