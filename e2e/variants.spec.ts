@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { expect, test, texts, type App } from './driver';
 import { longPressDrag, placeOf } from './gestures';
+import type { TestService } from './service';
 
 const { modGlobal, modProduct, headings } = texts;
 
@@ -12,6 +13,9 @@ const openTab = async (app: App, tab: string, title: string, id: number = ESPRES
   await app.screen('PRODUCT_DETAIL_SCREEN').last().getByRole('tab', { name: title, exact: true }).click();
   return app.screen(tab).last();
 };
+const makeSalesStock = ({ db }: TestService, store: number) =>
+  void (db.rows('membership').find(({ user_id, store_id }) => user_id === 1 && store_id === store)!.role_id =
+    'SS');
 const saveButton = (within: Locator) => within.getByRole('button', { name: texts.save, exact: true });
 const save = (within: Locator) => saveButton(within).click();
 const drag = async (from: Locator, down: number) => {
@@ -219,7 +223,8 @@ test('a product with a type that no variant uses gets more variants', async ({ a
   });
 });
 
-test('a franchisor adds a variant with the prices of its outlets', async ({ app, service }) => {
+test('a franchisor adds a variant with the prices of its outlets, in any role', async ({ app, service }) => {
+  makeSalesStock(service, 104);
   const shop = service.db.get('store', 104);
   const [product] = service.db.rows('product', shop);
   await app.openAs('owner', 'roti-makmur-pusat');
@@ -248,7 +253,8 @@ test('a franchisor adds a variant with the prices of its outlets', async ({ app,
   await expect(list.getByText('8,000 - 8,000')).toBeVisible();
 });
 
-test('an outlet can only view what comes from its franchisor', async ({ app, service }) => {
+test('an outlet can only view what comes from its franchisor, in any role', async ({ app, service }) => {
+  makeSalesStock(service, 105);
   const shop = service.db.get('store', 105);
   const product = service.db.rows('product', shop).find((row) => row.is_product_from_franchisor)!;
   service.db.insert('productvariants', { product_id: product.id, name: 'Kecil', sell_price: 9000 }, shop);

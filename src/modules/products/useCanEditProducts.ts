@@ -1,5 +1,5 @@
 import { useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants/people';
 
-/** The sales-and-stock role has read-only access to products. */
+/** False for the sales-and-stock role. What every role may change, such as a product's units, doesn't ask for it. */
 export const useCanEditProducts = () => useRights()({ blocked_roles: [ROLES.SS.id] });

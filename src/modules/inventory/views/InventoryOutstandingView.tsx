@@ -6,7 +6,7 @@ import {
   type InventoryDocumentLine,
   type InventoryTransfer,
 } from '@/actions/ServiceFacade';
-import { Figures, Icon, MISSING, StatusBadge } from '@/components/SharedComponents';
+import { Figures, Icon, MISSING, StatusBadge, useMay } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { GRAY_DARK, GREEN, ORANGE_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
@@ -25,10 +25,10 @@ const look: LineLayout = {
 };
 
 export function InventoryOutstandingView() {
+  const mayPost = useMay('stock_outstanding')('update');
   return (
     <StockDocumentView
       view="INVENTORY_OUTSTANDING_VIEW_SCREEN"
-      module="stock_outstanding"
       read={GET_INVENTORY_OUTSTANDING_DETAIL_ACTION}
       status={(transfer) => ({
         status: isInTransit(transfer) ? 'OUTSTANDING' : 'POSTED',
@@ -42,6 +42,7 @@ export function InventoryOutstandingView() {
         )
       }
       postOf={(transfer) =>
+        mayPost &&
         isInTransit(transfer) && {
           title: language.modInventory.postIncomingStock,
           send: UPDATE_INVENTORY_OUTSTANDING_POST_ACTION,

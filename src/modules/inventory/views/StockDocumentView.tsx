@@ -5,7 +5,6 @@ import {
   MainButton,
   Page,
   SideButton,
-  useMay,
   useSingleFlight,
   useParams,
   useRecord,
@@ -21,14 +20,12 @@ type Post = { title: string; send: (id: Id) => Promise<{ status: boolean }> };
 
 type Props<Document> = {
   view: Extract<ScreenName<'INVENTORY_NAVIGATOR'>, `${string}_VIEW_SCREEN`>;
-  /** Posting needs its `update` right. */
-  module: string;
   read: (id: Id) => Promise<ActionResult<Document>>;
   status: (document: Document) => ComponentProps<typeof BoxNumberInventory>;
   onDownload: (document: Document) => unknown;
   /** Shows the download in the status box, without the button row. */
   isCompact?: boolean;
-  /** False once the document cannot be posted. */
+  /** False once the document cannot be posted, or without the right. */
   postOf?: (document: Document) => Post | false;
   children: (document: Document) => ReactNode;
 };
@@ -36,11 +33,10 @@ type Props<Document> = {
 /** A read-only stock document: status, download, and the post button where it has one. */
 export function StockDocumentView<Document extends { trans_no: string }>(props: Props<Document>) {
   const { id } = useParams('INVENTORY_NAVIGATOR', props.view);
-  const mayPost = useMay(props.module)('update');
   const record = useRecord<Document>(() => props.read(id), { key: id, onFocus: true });
   const document = record.data;
   const [download, isLoading] = useSingleFlight(() => document && props.onDownload(document));
-  const post = mayPost && document && props.postOf?.(document);
+  const post = document && props.postOf?.(document);
   return (
     <Page record={record}>
       {document && (

@@ -16,7 +16,6 @@ import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
-import { useCanEditProducts } from '../useCanEditProducts';
 import { IngredientHead } from './IngredientHead';
 import { MaterialFields } from './MaterialFields';
 import { QuantityFields } from './QuantityFields';
@@ -35,7 +34,6 @@ function Form({ kind }: { kind: StoreKind }) {
   const isPlain = kind === 'plain';
   const { id } = item;
   const isFromFranchisor = kind === 'franchisee' && isOn(item.is_materials_from_franchisor);
-  const isLocked = !useCanEditProducts() || isFromFranchisor;
   const variants = product.variant ?? [];
 
   function save() {
@@ -52,7 +50,7 @@ function Form({ kind }: { kind: StoreKind }) {
   return (
     <FormScreen
       record={record}
-      isLocked={isLocked}
+      isLocked={isFromFranchisor}
       onSave={id !== undefined || materials.length > 0 ? save : undefined}
       footField={isPlain && <ModalChecklistStore {...checklist} />}
     >
@@ -64,9 +62,9 @@ function Form({ kind }: { kind: StoreKind }) {
       ) : (
         !isPlain && <IngredientHead item={item} kind={kind} />
       )}
-      <QuantityFields draft={draft} isPlain={isPlain} disabled={isLocked} />
+      <QuantityFields draft={draft} isPlain={isPlain} disabled={isFromFranchisor} />
       {isFromFranchisor && <Notice kind="warning" text={language.modProduct.prodFrancorDel} />}
-      {!isPlain && !isLocked && id !== undefined && (
+      {!isPlain && !isFromFranchisor && id !== undefined && (
         <DeleteRecord
           title={language.modProduct.deleteIngred}
           onDelete={() => DELETE_PRODUCT_INGREDIENT_ACTION(id)}

@@ -23,7 +23,6 @@ import { readPart } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT2, IMG_NO_INGREDIENTS_FRANCHISOR, RED, SPACE, TextStyles } from '@/theme';
 import { isOn, sameId } from '@/utils/values';
-import { useCanEditProducts } from '../useCanEditProducts';
 import { BY_NAME } from './useIngredients';
 
 const KINDS = {
@@ -46,7 +45,6 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { modProduct, modGlobal } = language;
   const { form, badge, mark } = KINDS[kind];
-  const mayChange = useCanEditProducts();
 
   const record = useRecord(() =>
     readPart(
@@ -84,7 +82,6 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
               }
               right={isOn(item[mark]) && <StatusBadge text={modGlobal[badge]} />}
               aside={
-                mayChange &&
                 (kind === 'franchisor' || !isOn(item[mark])) && (
                   <Icon name="x" color={RED} label="delete" onPress={() => setAsked(item.id)} />
                 )
@@ -94,9 +91,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
           </OpenableRow>
         ))}
       </Page>
-      {mayChange && (
-        <AddButton label="headings.addIngredient" onPress={() => navigate(form, { productId })} />
-      )}
+      <AddButton label="headings.addIngredient" onPress={() => navigate(form, { productId })} />
       <ModalConfirmDelete
         isVisible={asked !== undefined}
         onClose={() => setAsked(undefined)}

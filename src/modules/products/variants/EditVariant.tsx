@@ -28,7 +28,6 @@ import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
-import { useCanEditProducts } from '../useCanEditProducts';
 import { editBody, editValues, optionsIn } from './editValues';
 import { VariantFields } from './VariantFields';
 
@@ -55,8 +54,7 @@ function Form({ kind, types, product, record, variant }: Props) {
   const draft = useDraft(editValues(variant, types));
   const photos = usePhotos(variant.photos);
   const { checklist, scope, storeIds } = useStorePick();
-  const mayChange = useCanEditProducts();
-  const isLocked = !mayChange || (kind === 'franchisee' && isOn(product.is_product_from_franchisor));
+  const isLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
   const canSave = (draft.isChanged || photos.isChanged) && !optionsIn(draft.values).some(commaError);
 
   async function removePhoto({ id, stored }: StripPhoto) {

@@ -39,7 +39,8 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   const [opened, setOpened] = useState<Id>();
   const picks = usePicks(Infinity);
   const isFromFranchisor = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
-  const mayChange = useCanEditProducts() && !isFromFranchisor;
+  const mayEdit = useCanEditProducts();
+  const mayChange = kind === 'plain' ? mayEdit : !isFromFranchisor;
   const mayAdd = mayChange && list.phase === 'ready';
   const productId = product.id;
   const variants = list.items;

@@ -11,7 +11,7 @@ export function AddOrderNotes() {
   const [added, setAdded] = useState<string[]>([]);
   const save = () => saveNotes(productId, notes, [...notes, ...added]);
   return (
-    <FormScreen isLocked={!mayChange} onSave={added.length ? save : undefined}>
+    <FormScreen onSave={added.length ? save : undefined}>
       <NoteHints />
       {mayChange ? (
         <InputWords

@@ -23,10 +23,10 @@ export function EditOrderNotes() {
     );
 
   return (
-    <FormScreen isLocked={!mayChange} onSave={text.trim() && text !== item ? save : undefined}>
+    <FormScreen onSave={text.trim() && text !== item ? save : undefined}>
       <NoteHints />
       <Input placeholder={language.orderNoteEx} value={text} onChangeText={setText} readOnly={!mayChange} />
-      {mayChange && <DeleteRecord ignoresBackdrop question={language.confirmDeleteNote} onDelete={remove} />}
+      <DeleteRecord ignoresBackdrop question={language.confirmDeleteNote} onDelete={remove} />
     </FormScreen>
   );
 }

@@ -51,7 +51,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   const [section, setSection] = useState<ProfileSection>();
   const values = profileValues(product, lookups.lists);
   const { photos = [] } = product;
-  const maySort = photos.length > 1 && mayChange;
+  const maySort = photos.length > 1 && (mayChange || kind !== 'plain');
   // Same rule as on the product's list card.
   const isDeleteLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
 

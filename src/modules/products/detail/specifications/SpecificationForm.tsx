@@ -51,19 +51,18 @@ function SpecificationForm({ productId, specifications, item }: Props) {
   return (
     <FormScreen
       record={specifications ? undefined : masters}
-      isLocked={!mayChange}
       onSave={specification && value && value !== before ? save : undefined}
     >
       <InputList
         title={language.specifications}
         // Another one may have a value already, which this one would overwrite.
-        disabled={!mayChange || Boolean(item)}
+        disabled={Boolean(item)}
         data={options}
         value={item ? { value: item.name } : picked}
         onChange={setPicked}
       />
       <Input title={language.value} readOnly={!mayChange} value={value} onChangeText={setValue} />
-      {item && mayChange && (
+      {item && (
         <DeleteRecord ignoresBackdrop question={language.confirmDeleteSpec} onDelete={opened && remove} />
       )}
     </FormScreen>

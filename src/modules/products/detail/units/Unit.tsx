@@ -5,7 +5,6 @@ import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { usePartList } from '../../usePartList';
-import { useCanEditProducts } from '../../useCanEditProducts';
 import { isBaseUnit } from './baseUnit';
 import { UnitCard } from './UnitCard';
 import { UnitSetting } from './UnitSetting';
@@ -15,7 +14,6 @@ export function Unit() {
   const setting = useRecord(() => GET_PRODUCT_UNIT_SETTING_ACTION({ product_id: product.id }), {
     onFocus: true,
   });
-  const mayChange = useCanEditProducts();
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const [isSetting, setSetting] = useState(false);
 
@@ -32,14 +30,12 @@ export function Unit() {
           <PartHead
             title={language.unit_product}
             count={counted(list.total, 'unit')}
-            action={
-              mayChange && <Icon name="more-vertical" label="unit_setting" onPress={() => setSetting(true)} />
-            }
+            action={<Icon name="more-vertical" label="unit_setting" onPress={() => setSetting(true)} />}
           />
         }
         empty={language.unit_product_not_yet}
         emptyPicture={IMG_NO_PRODUCT}
-        onAdd={mayChange ? () => navigate('ADD_UNIT_SCREEN', { productId: product.id }) : undefined}
+        onAdd={() => navigate('ADD_UNIT_SCREEN', { productId: product.id })}
       >
         {(card) => (
           <UnitCard
