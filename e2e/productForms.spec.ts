@@ -146,7 +146,7 @@ test('a franchisor sets outlet prices, and confirms before saving', async ({ app
     sell_price_level_5: 0,
   });
   expect(rest).toEqual({ loyaltyPoint: false, variant: [], to_allstore_id: 1, to_store_id: 104 });
-  await expect(cardOf(list, 'Roti Abon')).toContainText('100 - 250');
+  await expect(cardOf(list, 'Roti Abon')).toContainText('0 - 250');
   await expect(list.getByRole('checkbox')).toHaveCount(0);
 
   await test.step('its variants keep their levels when an option is added', async () => {

@@ -250,7 +250,7 @@ test('a franchisor adds a variant with the prices of its outlets, in any role', 
     to_store_id: 104,
     variant: [{ name: '6', sell_price_pos: product!.sell_price_pos, product_franchisor: levels }],
   });
-  await expect(list.getByText('8,000 - 8,000')).toBeVisible();
+  await expect(list.getByText('0 - 8,000')).toBeVisible();
 });
 
 test('an outlet can only view what comes from its franchisor, in any role', async ({ app, service }) => {

@@ -2,9 +2,9 @@ import { levelRange } from '../shared/outletPrices';
 import { franchiseStock } from './franchise';
 import { leavesOf } from './leaves';
 
-test('a range of prices leaves out the levels that are not set', () => {
+test('a range of prices starts at 0 if a level is not set', () => {
   const all = [1, 2, 3, 4, 5].map((level) => [`sell_price_level_${level}`, 100]);
-  expect(levelRange({ sell_price_level_1: 100, sell_price_level_2: 250 })).toBe('100 - 250');
+  expect(levelRange({ sell_price_level_1: 100, sell_price_level_2: 250 })).toBe('0 - 250');
   expect(levelRange(Object.fromEntries(all))).toBe('100 - 100');
   expect(levelRange(null)).toBe('0 - 0');
 });

@@ -5,10 +5,9 @@ import { isOn } from '@/utils/values';
 export const PRICE_LEVELS = [1, 2, 3, 4, 5] as const;
 export type PriceLevel = (typeof PRICE_LEVELS)[number];
 
-/** The outlets' price range, without the levels that aren't set. */
+/** The outlets' price range. It starts at 0 if a level isn't set, since outlets of that level lack a price. */
 export function levelRange(prices?: ProductFranchisor | null) {
-  const set = PRICE_LEVELS.flatMap((level) => Number(prices?.[`sell_price_level_${level}`]) || []);
-  const levels = set.length > 0 ? set : [0];
+  const levels = PRICE_LEVELS.map((level) => Number(prices?.[`sell_price_level_${level}`]) || 0);
   return `${toMoney(Math.min(...levels))} - ${toMoney(Math.max(...levels))}`;
 }
 
