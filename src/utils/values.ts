@@ -1,6 +1,9 @@
 /** Reads an amount, a share or a quantity; 0 if there is none. The service sends them as decimal texts. */
 export const readNumber = (value: unknown) => Number.parseFloat(String(value)) || 0;
 
+/** What is left of a product is compared in whole units, with 0 and with its alert. */
+export const wholeUnits = (quantity: unknown) => Math.trunc(readNumber(quantity));
+
 /** For counts, ids, days and points, which are whole. `readNumber` reads all other numbers. */
 export const tryParseInt = (value: unknown) => parseInt(String(value), 10) || 0;
 

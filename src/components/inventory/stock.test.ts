@@ -13,7 +13,7 @@ test.each<[string, Stocked, Parent, StockState]>([
     {},
     { kind: 'enough', quantity: '9' },
   ],
-  ['at its alert', { ...tracked, stock_qty: '5' }, {}, { kind: 'low', quantity: '5' }],
+  ['at its alert in whole units', { ...tracked, stock_qty: '5.50' }, {}, { kind: 'low', quantity: '5.50' }],
   ['below zero, far below its alert', { ...tracked, stock_qty: -3 }, {}, { kind: 'low', quantity: '-3' }],
   [
     'gone, with a lower alert',

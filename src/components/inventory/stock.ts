@@ -1,4 +1,4 @@
-import { isOn, readNumber } from '@/utils/values';
+import { isOn, wholeUnits } from '@/utils/values';
 
 /** The stock fields of a product or variant. */
 export type Stocked = {
@@ -24,6 +24,6 @@ export function stockOf(product: Stocked, parent: Parent = {}): StockState {
   if (isOn(product.has_variant)) return { kind: 'variants' };
   if (Number(hold_qty ?? 0) !== 0) return { kind: 'held', quantity: `${stock_qty ?? 0} (${hold_qty})` };
   const quantity = String(stock_qty ?? 0);
-  if (readNumber(stock_qty) <= readNumber(product.low_stock_alert)) return { kind: 'low', quantity };
+  if (wholeUnits(stock_qty) <= wholeUnits(product.low_stock_alert)) return { kind: 'low', quantity };
   return { kind: Number(stock_qty) > 0 ? 'enough' : 'none', quantity };
 }

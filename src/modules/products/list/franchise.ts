@@ -1,7 +1,7 @@
 import type { ProductListItem } from '@/actions/ServiceFacade';
 import { counted, language } from '@/languages';
 import { BLACK, GRAY_TEXT, ORANGE } from '@/theme';
-import { isOn, readNumber } from '@/utils';
+import { isOn, wholeUnits } from '@/utils';
 
 export type Counted = Pick<
   ProductListItem,
@@ -14,7 +14,7 @@ export function franchiseStock(product: Counted) {
   if (isOn(product.has_variant)) return { text: language.referToVariant, color: GRAY_TEXT };
   if (track_inventory !== undefined && !isOn(track_inventory)) return {};
   if (Number(hold_qty ?? 0) !== 0) {
-    const isMarked = readNumber(product.low_stock_alert) >= readNumber(stock_qty);
+    const isMarked = wholeUnits(product.low_stock_alert) >= wholeUnits(stock_qty);
     const text = counted(`${stock_qty ?? 0} (${hold_qty})`, 'stock');
     return { text, color: isMarked ? ORANGE : BLACK, isMarked };
   }

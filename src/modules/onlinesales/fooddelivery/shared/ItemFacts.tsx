@@ -5,7 +5,7 @@ import { IcAddOn } from '@/assets/icons';
 import { Icon, StatusBadge, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, GRAY_DARK, ORANGE, ORANGE3, RED, SPACE, TextStyles, WHITE } from '@/theme';
-import { isOn, readNumber } from '@/utils';
+import { isOn, wholeUnits } from '@/utils';
 import { lacksAddOns, offeredAddOns } from './menuItems';
 
 /** Stock text and warning colour of an item's product. */
@@ -16,9 +16,9 @@ function stockOf({
   if (!detail) return undefined;
   if (!isOn(detail.track_inventory)) return { text: unlimited };
   if (isOn(detail.has_variant)) return { text: referToVariant };
-  const stock = readNumber(detail.stock_qty);
+  const stock = wholeUnits(detail.stock_qty);
   if (stock === 0) return { text: outOfStock, color: RED };
-  if (stock <= readNumber(detail.low_stock_alert)) return { text: String(detail.stock_qty), color: ORANGE };
+  if (stock <= wholeUnits(detail.low_stock_alert)) return { text: String(detail.stock_qty), color: ORANGE };
   const held = String(detail.hold_qty || '0');
   return { text: String(detail.stock_qty), held: held === '0' ? undefined : held };
 }
