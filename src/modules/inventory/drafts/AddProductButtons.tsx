@@ -35,7 +35,7 @@ export function AddProductButtons({ kind, draft }: Props) {
   }
   const title = language.addProduct;
 
-  /** Picked products are sent at once, whatever the add form holds. */
+  /** Picked products are sent at once, and the add form stays as it is. */
   const pick: { [Kind in StockDocumentKind]?: () => void } = {
     incoming: () =>
       stack.navigate('INVENTORY_INCOMING_ADD_PRODUCT_SCREEN', {
@@ -45,7 +45,7 @@ export function AddProductButtons({ kind, draft }: Props) {
             new_buy_price: 0,
             product_ids: productIds(goods),
             product_uom_id: unitIds(goods),
-            qty: '1.00',
+            qty: entry.values.qty,
             type: 'I',
           }),
       }),
