@@ -14,7 +14,7 @@ export function ProductFormFranchisor() {
   const save = () =>
     product.photos.saveWith((file) =>
       ADD_PRODUCT_ACTION({
-        ...franchisorBody(product.body, product.variants),
+        ...franchisorBody(product.body, product.hasVariant ? product.variants : []),
         to_allstore_id: 1,
         to_store_id: storeId,
         ...(file.length > 0 && { file }),

@@ -47,7 +47,7 @@ export function useNewProduct(form: ProductFormKind) {
     draft,
     lookups,
     photos,
-    variants: hasVariant ? variants.bodies : [],
+    variants: variants.bodies,
     hasVariant,
     setup,
     body,
