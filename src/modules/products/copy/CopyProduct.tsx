@@ -6,6 +6,7 @@ import { useProductDraft } from '../shared/useProductDraft';
 import { useProductLookups } from '../shared/useProductLookups';
 import { FormScreen, Row, SwitchLabel, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 import { copiedValues, copyBody } from './copyBody';
 
@@ -15,6 +16,7 @@ export function CopyProduct() {
   const lookups = useProductLookups();
   const [parts, setParts] = useState({ copyPhotos: true, copyPriceTiers: true, copyVariants: true });
   const hasVariant = isOn(source.has_variant);
+  const hasOnlineShop = isOn(useSelectedStore().is_onlineshop);
   const fields = { form: 'copy', draft, lookups } as const;
 
   const part = (name: keyof typeof parts) => (
@@ -32,6 +34,7 @@ export function CopyProduct() {
       question={freeQuestion(
         draft.values,
         hasVariant && parts.copyVariants ? [] : [draft.values.sellPriceOnline],
+        hasOnlineShop,
       )}
       onSave={draft.values.name.trim() ? save : undefined}
     >

@@ -56,6 +56,7 @@ export function useNewProduct(form: ProductFormKind) {
     question: freeQuestion(
       values,
       (hasVariant ? variants.bodies : [body]).map(({ sell_price }) => sell_price),
+      hasOnlineShop,
     ),
   };
 }

@@ -132,8 +132,14 @@ export const onlinePrice = (
 ) => (isOn(sameSellPrice) && hasOnlineShop ? sellPrice : sellPriceOnline);
 
 /** Asked before a save, so that nobody gives a product away by not looking at its online price. */
-export const freeQuestion = ({ isReadyPublish }: ProductFormState, onlinePrices: readonly unknown[]) =>
-  isOn(isReadyPublish) && onlinePrices.includes(0) ? language.productForm.freeOnline : undefined;
+export const freeQuestion = (
+  { isReadyPublish }: ProductFormState,
+  onlinePrices: readonly unknown[],
+  hasOnlineShop: boolean,
+) =>
+  hasOnlineShop && isOn(isReadyPublish) && onlinePrices.includes(0)
+    ? language.productForm.freeOnline
+    : undefined;
 
 export function toProductBody(
   form: ProductFormKind,
