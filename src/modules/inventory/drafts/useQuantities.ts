@@ -3,6 +3,7 @@ import { useOnBackground } from '@/components/SharedComponents';
 import { pinStore, type InStore } from '@/services/pinStore';
 import type { Id } from '@/state/records';
 import { readNumber } from '@/utils';
+import { createState } from '@/utils/createState';
 
 type Save = (line: Id, qty: number) => Promise<{ status: boolean }>;
 
@@ -20,14 +21,14 @@ const DEBOUNCE = 1000;
 /** Kept outside React state, so that a press renders its own row and not the whole list. */
 function createQuantities(firstSave: Save) {
   const pending = new Map<Id, Pending>();
-  const listeners = new Set<() => void>();
+  const changes = createState({});
   let save = firstSave;
 
   function update(line: Id, next?: Pending) {
     clearTimeout(pending.get(line)?.timer);
     if (next) pending.set(line, next);
     else pending.delete(line);
-    listeners.forEach((listener) => listener());
+    changes.set({});
   }
 
   async function send(line: Id) {
@@ -41,10 +42,7 @@ function createQuantities(firstSave: Save) {
   }
 
   return {
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: changes.subscribe,
     saveWith: (next: Save) => void (save = next),
     get: (line: Id) => pending.get(line)?.qty,
     /** Nothing is sent for a line that is back at its `stored` quantity. */
