@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { keepsFocus } from '@/platform/textField';
 import { GRAY10, GRAY3, PRIMARY_COLOR, RED, TextStyles, WHITE } from '@/theme';
+import { ButtonsWait } from '../buttons/ButtonsWait';
 import { EditIcon } from '../media/Icon';
 
 export type FieldLook = {
@@ -44,34 +45,38 @@ type Props = FieldLook & {
 export function Field({ boxRef, ...props }: Props) {
   const { title, desc, errMsg, isFocused, isGrey, onUnlock, dropped } = props;
   return (
-    <View testID={props.testID} style={props.container}>
-      {title ? <Text style={[TextStyles.smallSemiBold, styles.title, props.titleStyle]}>{title}</Text> : null}
-      <View
-        ref={boxRef}
-        {...keepsFocus}
-        style={[
-          styles.box,
-          isGrey && styles.grey,
-          Boolean(errMsg) && styles.wrong,
-          isFocused && styles.focused,
-          props.rowStyle,
-        ]}
-      >
-        {props.left}
-        {props.children}
-        {onUnlock && <EditIcon onPress={onUnlock} />}
-        {props.right}
-        {dropped}
+    <ButtonsWait value={false}>
+      <View testID={props.testID} style={props.container}>
+        {title ? (
+          <Text style={[TextStyles.smallSemiBold, styles.title, props.titleStyle]}>{title}</Text>
+        ) : null}
+        <View
+          ref={boxRef}
+          {...keepsFocus}
+          style={[
+            styles.box,
+            isGrey && styles.grey,
+            Boolean(errMsg) && styles.wrong,
+            isFocused && styles.focused,
+            props.rowStyle,
+          ]}
+        >
+          {props.left}
+          {props.children}
+          {onUnlock && <EditIcon onPress={onUnlock} />}
+          {props.right}
+          {dropped}
+        </View>
+        {props.counter}
+        {desc ? <Text style={[TextStyles.regularTinyGray, styles.note, props.descStyle]}>{desc}</Text> : null}
+        {typeof errMsg === 'string' && errMsg && !isFocused ? (
+          <Text role="alert" style={[TextStyles.regularTinyRed, styles.note]}>
+            {errMsg}
+          </Text>
+        ) : null}
+        {props.foot}
       </View>
-      {props.counter}
-      {desc ? <Text style={[TextStyles.regularTinyGray, styles.note, props.descStyle]}>{desc}</Text> : null}
-      {typeof errMsg === 'string' && errMsg && !isFocused ? (
-        <Text role="alert" style={[TextStyles.regularTinyRed, styles.note]}>
-          {errMsg}
-        </Text>
-      ) : null}
-      {props.foot}
-    </View>
+    </ButtonsWait>
   );
 }
 

@@ -1,6 +1,5 @@
 import { BLACK } from '@/theme';
 import { readNumber } from '@/utils';
-import { ButtonsWait } from '../buttons/ButtonsWait';
 import { Icon } from '../media/Icon';
 import { stepNumber, type TypedRules, type TypedValue } from './typed';
 
@@ -24,15 +23,13 @@ export function StepButton({ step, value, latest, disabled, minNumber, maxNumber
     if (!isAtBound(number)) onStep(stepNumber(number, step));
   }
   return (
-    <ButtonsWait value={false}>
-      <Icon
-        name={step === 1 ? 'plus' : 'minus'}
-        label={step === 1 ? 'increase' : 'decrease'}
-        color={BLACK}
-        disabled={isOff}
-        container={isOff && { opacity: 0.75 }}
-        onPress={press}
-      />
-    </ButtonsWait>
+    <Icon
+      name={step === 1 ? 'plus' : 'minus'}
+      label={step === 1 ? 'increase' : 'decrease'}
+      color={BLACK}
+      disabled={isOff}
+      container={isOff && { opacity: 0.75 }}
+      onPress={press}
+    />
   );
 }

@@ -79,21 +79,20 @@ function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
   const [asked, setAsked] = useState<'P' | 'X'>();
   const [isBooked, setBooked] = useState(false);
   const [close, isClosing] = useSingleFlight(draft.close);
-  const isWaiting = isClosing || draft.record.isStale;
   const isPosting = asked === 'P';
 
   return (
     <Foot>
       <SideButton
         title={language.stockDraft.cancel}
-        disabled={isWaiting}
+        disabled={isClosing}
         onPress={() => setAsked('X')}
         textStyle={{ color: RED }}
         containerStyle={styles.button}
       />
       <SaveButton
         title={language.stockDraft.post}
-        disabled={isWaiting || isEditing}
+        disabled={isClosing || isEditing}
         onPress={() => setAsked('P')}
         containerStyle={styles.button}
       />

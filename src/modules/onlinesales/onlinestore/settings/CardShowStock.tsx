@@ -8,6 +8,7 @@ import {
   type SiteRecord,
 } from '@/actions/ServiceFacade';
 import {
+  ButtonsWait,
   Chips,
   FindField,
   Icon,
@@ -54,13 +55,15 @@ export function CardShowStock({ site }: Card) {
 
   return (
     <Section title={language.allowSeenStock} action={<CardButton onPress={() => setAdding(true)} />}>
-      {types.map((type) => (
-        <ContentRow
-          key={type.id}
-          title={type.name}
-          right={<Icon name="x" color={RED} label="delete" onPress={() => remove(type)} />}
-        />
-      ))}
+      <ButtonsWait value={false}>
+        {types.map((type) => (
+          <ContentRow
+            key={type.id}
+            title={type.name}
+            right={<Icon name="x" color={RED} label="delete" onPress={() => remove(type)} />}
+          />
+        ))}
+      </ButtonsWait>
       <Modal place="bottom" isVisible={isAdding} onClose={close} backdropOpacity={0.4}>
         <AddTypes known={types} onSave={add} onClose={close} />
       </Modal>

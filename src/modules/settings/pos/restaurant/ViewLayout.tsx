@@ -7,6 +7,7 @@ import {
   type RestoLayout,
 } from '@/actions/ServiceFacade';
 import {
+  ButtonsWait,
   Held,
   InputMultiplier,
   Page,
@@ -100,14 +101,16 @@ export function ViewLayout() {
         </Pair>
         <SideButton title={language.apply} iconBefore={{ name: 'refresh-cw', size: 16 }} onPress={apply} />
       </Held>
-      <TableGrid
-        size={size}
-        tables={tables}
-        onPress={(pressed) => {
-          setCell(pressed);
-          setChoosing(true);
-        }}
-      />
+      <ButtonsWait value={false}>
+        <TableGrid
+          size={size}
+          tables={tables}
+          onPress={(pressed) => {
+            setCell(pressed);
+            setChoosing(true);
+          }}
+        />
+      </ButtonsWait>
       <TableSheet
         isVisible={isChoosing}
         onClose={() => setChoosing(false)}
