@@ -98,7 +98,7 @@ test.describe('for an owner in another time zone than the shop', () => {
     await expect(open).toHaveCount(0);
 
     await page.clock.fastForward('30:00');
-    const notice = page.getByTestId('reload-failed');
+    const notice = hours.getByTestId('reload-failed');
     await expect(notice).toBeVisible();
     // It isn't read again by itself.
     await page.clock.runFor('02:00');

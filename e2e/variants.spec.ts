@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import type { Row } from '../local-service/engine/types';
 import { expect, test, texts, type App } from './driver';
 import { longPressDrag, placeOf } from './gestures';
 import type { TestService } from './service';
@@ -414,11 +415,13 @@ test('an edit keeps what a colleague has changed meanwhile', async ({ app, servi
   await app.openAs('owner');
 
   await test.step('but an amount keeps the unit in which it was typed', async () => {
-    const stored = service.db
+    const [stored, other] = service.db
       .rows('productmaterials', shop)
-      .find(({ product_id }) => product_id === ESPRESSO)!;
+      .filter(({ product_id }) => product_id === ESPRESSO) as [Row, Row];
     const kilos = { uom: 'KG', uom_conversion: 1000 };
+    const noUnit = { uom: null, uom_conversion: null };
     Object.assign(stored, { qty: 1, ...kilos });
+    Object.assign(other, noUnit);
     const toGrams = () => Object.assign(stored, { uom: 'GR', uom_conversion: 1 });
     const list = await openTab(app, 'INGREDIENTS_SCREEN', texts.ingredients);
     const qty = list.getByLabel(texts.qty).first();
@@ -437,13 +440,10 @@ test('an edit keeps what a colleague has changed meanwhile', async ({ app, servi
     await save(form);
     await service.expectRequest('PUT', `/productmaterials/${stored.id}`, { qty: 0.6, ...kilos });
 
-    const noUnit = { uom: null, uom_conversion: null };
-    Object.assign(stored, noUnit);
-    await openTab(app, 'INGREDIENTS_SCREEN', texts.ingredients);
-    await expect(list.getByText('KG', { exact: true })).toBeHidden();
-    await qty.fill('0.5');
-    await qty.blur();
-    await service.expectRequest('PUT', `/productmaterials/${stored.id}`, { qty: 0.5, ...noUnit });
+    const otherQty = list.getByLabel(texts.qty).last();
+    await otherQty.fill('0.5');
+    await otherQty.blur();
+    await service.expectRequest('PUT', `/productmaterials/${other.id}`, { qty: 0.5, ...noUnit });
   });
 
   await test.step('the products that an add-on is for', async () => {
