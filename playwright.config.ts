@@ -9,8 +9,6 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '75%',
-  // In CI, retry once in case a journey timed out on a busy machine.
-  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: [['line']],
