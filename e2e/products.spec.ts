@@ -70,11 +70,11 @@ test.describe('rights', () => {
 
 test('products are searched, filtered and sorted', async ({ app, page, service }) => {
   await app.openAs('owner');
+  const first = page.waitForRequest(/\/(product|brand|collection|productgroup)(\?|$)/);
   await openList(app);
   const { query } = await service.expectRequest('GET', '/product');
   await service.expectRequest('GET', '/brand');
-  const isOfList = (line: string) => /\/(product|brand|collection|productgroup)$/.test(line);
-  expect(service.lines().find(isOfList)).toMatch(/\/product$/);
+  expect((await first).url()).toContain('/product?');
   expect(Object.keys(query)).toEqual(['sort_column', 'sort_type', 'store', 'search']);
   expect(query).toMatchObject({ sort_column: 'id', sort_type: 'desc', store: '101', search: '' });
   await expect(list(app).getByText(`15 of ${productsOf(service).length} products`)).toBeVisible();

@@ -439,6 +439,7 @@ test('an edit keeps what a colleague has changed meanwhile', async ({ app, servi
     toGrams();
     await save(form);
     await service.expectRequest('PUT', `/productmaterials/${stored.id}`, { qty: 0.6, ...kilos });
+    await expect(form).toHaveCount(0);
 
     const otherQty = list.getByLabel(texts.qty).last();
     await otherQty.fill('0.5');
