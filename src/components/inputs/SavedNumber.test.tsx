@@ -6,6 +6,7 @@ import { SavedNumber } from './SavedNumber';
 const ACCEPTED = { status: true };
 const REFUSED = { status: false };
 const LOST = { status: false, isUncertain: true };
+const AWAITED = new Promise(() => {});
 
 /** What is done to a field with the stored value 1: a number is typed and left, a `read` brings the record again. */
 type Step = number | 'leave' | { read: number };
@@ -13,6 +14,7 @@ type Step = number | 'leave' | { read: number };
 test.each<[string, object, Step[], number[], string]>([
   ['a saved number', ACCEPTED, [2, 'leave', { read: 2 }, { read: 3 }], [2], '3'],
   ['one that is put back before the record is read', ACCEPTED, [2, 1], [2, 1], '1'],
+  ['one that is put back before the answer', AWAITED, [2, 1], [2, 1], '1'],
   ['one that a look at the record came before', ACCEPTED, [1, { read: 4 }], [], '4'],
   ['a refused one', REFUSED, [2, { read: 1 }, 'leave'], [2, 2], '2'],
   ['one that is put back after a refusal', REFUSED, [2, 1, { read: 4 }], [2], '4'],

@@ -26,20 +26,24 @@ export function SavedNumber({ value, record, onSave, ...field }: Props) {
   const [typed, setTyped] = useState<number>();
   /** What the service holds; after a lost answer, nobody knows. */
   const [stored, setStored] = useState(Number(value));
+  /** Until they are answered, the old number is a change as well. */
+  const [running, setRunning] = useState(0);
   // A recycled row or a closed page unmounts the field without a blur.
   const unsaved = useDebouncedSave();
   const [followed, setFollowed] = useState(record);
   if (followed !== record) {
     setFollowed(record);
     setStored(Number(value));
-    if (typed === stored || typed === Number(value)) setTyped(undefined);
+    if (running === 0 && (typed === stored || typed === Number(value))) setTyped(undefined);
   }
 
-  const latest = useLatest({ typed, stored });
+  const latest = useLatest({ typed, stored, running });
   async function save() {
     const now = latest.get();
-    if (now.typed === undefined || now.typed === now.stored) return;
+    if (now.typed === undefined || (now.typed === now.stored && now.running === 0)) return;
+    setRunning((count) => count + 1);
     const { status, isUncertain } = await onSave(now.typed);
+    setRunning((count) => count - 1);
     if (status) setStored(now.typed);
     else if (isUncertain) setStored(NaN);
   }
