@@ -24,11 +24,11 @@ const goodsOf = async (service: TestService, more = ''): Promise<Row[]> =>
   service.ask(`/productvariantsearch2?search_column=track_inventory&search_text=1&per_page=400${more}`);
 
 /** At once, since a quantity that stays for a second is sent. */
-const increaseByThree = (screen: Locator) =>
-  screen
-    .getByTestId('increase')
-    .first()
-    .evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
+async function increaseByThree(screen: Locator) {
+  const increase = screen.getByTestId('increase').first();
+  await expect(increase).toBeEnabled();
+  await increase.evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
+}
 
 async function openTab(app: App, title: string, name: string) {
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'INVENTORY_SCREEN' });
