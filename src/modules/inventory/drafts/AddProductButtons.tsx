@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react';
+import { useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DecimalValue } from '@/actions/ServiceFacade';
 import {
@@ -32,6 +32,20 @@ export function AddProductButtons({ kind, draft }: Props) {
   function open() {
     entry.set({ time: currentTime() });
     setOpen(true);
+  }
+  /** The goods of the form are on their way, and out of it once it closes. */
+  const isSent = useRef(false);
+  async function add() {
+    const { values } = entry;
+    isSent.current = true;
+    const result = await draft.add(ADDING[kind].body(values), ADDING[kind].send?.(values));
+    isSent.current &&= result.status || result.isOver === true;
+    return result;
+  }
+  function close() {
+    if (isSent.current) entry.set(freshEntry());
+    isSent.current = false;
+    setOpen(false);
   }
   const title = language.addProduct;
 
@@ -89,8 +103,8 @@ export function AddProductButtons({ kind, draft }: Props) {
           }
         />
       )}
-      <Modal place="bottom" isVisible={isOpen} onClose={() => setOpen(false)}>
-        <AddForm kind={kind} draft={draft} entry={entry} onClose={() => setOpen(false)} />
+      <Modal place="bottom" isVisible={isOpen} onClose={close}>
+        <AddForm kind={kind} entry={entry} onAdd={add} onClose={close} />
       </Modal>
     </View>
   );
@@ -108,18 +122,18 @@ const Way = ({ icon, title, onPress }: WayProps) => (
   />
 );
 
-type FormProps = Props & { entry: Draft<Entry>; onClose: () => void };
+type FormProps = {
+  kind: StockDocumentKind;
+  entry: Draft<Entry>;
+  onAdd: () => Promise<{ status: boolean }>;
+  onClose: () => void;
+};
 
-function AddForm({ kind, draft, entry, onClose }: FormProps) {
+function AddForm({ kind, entry, onAdd, onClose }: FormProps) {
   const rules = ADDING[kind];
   const { values, set, text } = entry;
   const { goods } = values;
 
-  async function add() {
-    const result = await draft.add(rules.body(values), rules.send?.(values));
-    if (result.status || result.isOver) set(freshEntry());
-    return result;
-  }
   function pick(picked?: StockGoods) {
     if (picked && !goods.some((one) => rules.keyOf(one) === rules.keyOf(picked)))
       set({ goods: [...goods, picked] });
@@ -129,7 +143,7 @@ function AddForm({ kind, draft, entry, onClose }: FormProps) {
     <SheetForm
       title={language.addProduct}
       saveTitle={language.modGlobal.add}
-      onSave={goods.length ? add : undefined}
+      onSave={goods.length ? onAdd : undefined}
       onClose={onClose}
     >
       <View>
