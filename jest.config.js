@@ -6,8 +6,6 @@ const untranspiled = [
   '@expo',
   '@react-navigation',
   'standard-navigation',
-  'immer',
-  '@reduxjs/toolkit',
   'react-redux',
   '@shopify/flash-list',
   '@miblanchard/react-native-slider',

@@ -1,4 +1,5 @@
-import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { applyMiddleware, combineReducers, legacy_createStore, type UnknownAction } from 'redux';
+import { thunk } from 'redux-thunk';
 import { auth } from './auth';
 import { dashboard, products, transaction } from './features';
 import { blibliOrder, bukalapakOrder, lazadaOrder, shopeeOrder } from './marketplaces';
@@ -41,9 +42,6 @@ function survivingState(action: UnknownAction, state: RootState): Partial<RootSt
 const reducer: typeof reduceSlices = (state, action) =>
   reduceSlices(state && survivingState(action, state as RootState), action);
 
-export const store = configureStore({
-  reducer,
-  middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
-});
+export const store = legacy_createStore(reducer, applyMiddleware(thunk));
 
 export const dispatch = store.dispatch;

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 
 type SetterAction = UnknownAction & { payload: unknown };
 type Rule<State> = (state: State, payload: never) => State;
