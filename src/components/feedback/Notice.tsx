@@ -1,6 +1,16 @@
+import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BLUE_LIGHT2, ORANGE, ORANGE_LIGHT, PRIMARY_COLOR, RED, RED_LIGHT, TextStyles } from '@/theme';
+import {
+  BLUE_LIGHT2,
+  ORANGE,
+  ORANGE_LIGHT,
+  PRIMARY_COLOR,
+  RED,
+  RED_LIGHT,
+  TextStyles,
+  type Picture,
+} from '@/theme';
 import { Icon } from '../media/Icon';
 
 const looks = {
@@ -12,17 +22,23 @@ const looks = {
 type Props = {
   text: ReactNode;
   kind?: keyof typeof looks;
+  /** Replaces the icon. */
+  picture?: Picture;
   /** Rendered below the text, such as a button. */ children?: ReactNode;
   /** Adds a close button. */
   onClose?: () => void;
 };
 
 /** An inline info, warning or error banner. */
-export function Notice({ text, kind = 'info', children, onClose }: Props) {
+export function Notice({ text, kind = 'info', picture, children, onClose }: Props) {
   const { backgroundColor, color, icon } = looks[kind];
   return (
     <View style={[styles.box, { backgroundColor }]}>
-      <Icon name={icon} color={color} container={styles.icon} />
+      {picture ? (
+        <Image source={picture} contentFit="contain" style={styles.picture} />
+      ) : (
+        <Icon name={icon} color={color} container={styles.icon} />
+      )}
       <View style={styles.content}>
         <Text style={TextStyles.regular}>{text}</Text>
         {children}
@@ -35,5 +51,6 @@ export function Notice({ text, kind = 'info', children, onClose }: Props) {
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 10 },
   icon: { width: 22, height: 22 },
-  content: { flex: 1, gap: 8 },
+  picture: { width: 96, height: 72 },
+  content: { flex: 1, alignSelf: 'center', gap: 8 },
 });

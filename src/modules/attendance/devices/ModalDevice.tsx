@@ -1,5 +1,3 @@
-import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
 import {
   ADD_DEVICE_ACTION,
   DELETE_DEVICE_ACTION,
@@ -7,14 +5,14 @@ import {
   UPDATE_DEVICE_ACTION,
   type AttendanceDeviceRecord,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, Input, Modal, SheetForm, useDraft } from '@/components/SharedComponents';
+import { DeleteRecord, Input, Modal, Notice, SheetForm, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { readPart } from '@/services/factories';
 import { pinStore } from '@/services/pinStore';
 import { update } from '@/services/update';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
-import { BLUE_LIGHT2, IMG_SERIAL, SPACE, TextStyles } from '@/theme';
+import { IMG_SERIAL } from '@/theme';
 import { isOn, sameId } from '@/utils';
 
 type Props = {
@@ -78,10 +76,7 @@ function DeviceForm({ device, onClose }: Omit<Props, 'isVisible'>) {
     >
       <Input title={language.name} {...draft.text('name')} />
       <Input title={language.seri} {...draft.text('serial')} />
-      <View style={styles.help}>
-        <Image source={IMG_SERIAL} contentFit="contain" style={styles.picture} />
-        <Text style={[TextStyles.regular, styles.text]}>{language.serial_info}</Text>
-      </View>
+      <Notice picture={IMG_SERIAL} text={language.serial_info} />
       {device && isOn(device.device_status) && (
         <DeleteRecord
           question={`${language.confirm_delete_device} "${device.name}"?`}
@@ -92,16 +87,3 @@ function DeviceForm({ device, onClose }: Omit<Props, 'isVisible'>) {
     </SheetForm>
   );
 }
-
-const styles = StyleSheet.create({
-  help: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.m,
-    padding: SPACE.m,
-    borderRadius: 10,
-    backgroundColor: BLUE_LIGHT2,
-  },
-  picture: { width: 72, height: 72 },
-  text: { flex: 1 },
-});
