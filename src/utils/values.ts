@@ -16,6 +16,10 @@ export const isOn = (flag: unknown) => flag === true || Number(flag) === 1;
 /** Requests send flags as 1 and 0. */
 export const toFlag = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);
 
+/** Adds the item, or removes it if the list has it. */
+export const toggled = <Item>(list: readonly Item[], item: Item) =>
+  list.includes(item) ? list.filter((one) => one !== item) : [...list, item];
+
 export const copyArray = <Item>(list: readonly Item[]): Item[] => list.map((item) => copyValue(item));
 
 export const copyObject = <Value extends object>(record: Value): Value => copyValue(record);

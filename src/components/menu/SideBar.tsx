@@ -10,7 +10,7 @@ import { NavigationService, type NavigatorName } from '@/services/NavigationServ
 import { openPage } from '@/services/pages';
 import { useAppSelector } from '@/state/hooks';
 import { GREEN1, TextStyles, WHITE } from '@/theme';
-import { isOn } from '@/utils/values';
+import { isOn, toggled } from '@/utils/values';
 import { Button } from '../buttons/Button';
 import { ModalJoinPartner } from '../dialogs/ModalJoinPartner';
 import { NoAccess } from '../feedback/NoAccess';
@@ -71,9 +71,8 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
     const { name, route = '', stack, menus } = item;
     if (!menus && route in modules) void clickForCampaign(item);
     if (item.customAction) item.customAction();
-    else if (menus) {
-      setUnfolded(unfolded.includes(name) ? unfolded.filter((it) => it !== name) : [...unfolded, name]);
-    } else if (name === 'joinPartnerCapital' && !auth.profile.master_partner) {
+    else if (menus) setUnfolded(toggled(unfolded, name));
+    else if (name === 'joinPartnerCapital' && !auth.profile.master_partner) {
       leave();
       setJoining(true);
     } else {

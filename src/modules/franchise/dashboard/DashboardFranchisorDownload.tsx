@@ -27,7 +27,7 @@ import { counted, language, textOf, type TextKey } from '@/languages';
 import { canSaveSeveralFiles } from '@/platform/capabilities';
 import { pinStore } from '@/services/pinStore';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
-import { formatWithLocale } from '@/utils';
+import { formatWithLocale, toggled } from '@/utils';
 import { fileSpan, idOf, inEnglish, onDay, periodQuery } from './period';
 
 type Report = { title: TextKey; file: string; save: typeof EXPORT_DASHBOARD_SUMMARY_BY_DATE_ACTION };
@@ -82,10 +82,7 @@ export function DashboardFranchisorDownload() {
     }
   });
 
-  function press(file: string) {
-    if (isSingle) setChosen([file]);
-    else setChosen(chosen.includes(file) ? chosen.filter((one) => one !== file) : [...chosen, file]);
-  }
+  const press = (file: string) => setChosen(isSingle ? [file] : toggled(chosen, file));
 
   const span = [dateStart, dateEnd].map((day) => inEnglish(day, 'dd MMMM yyyy')).join(' - ');
   return (

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CheckBox, Icon, Modal, SaveButton, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, IcOnlineOrder, IcOnlineShop, IcResto, TextStyles } from '@/theme';
+import { toggled } from '@/utils';
 
 const ADD_ONS = [
   { name: 'restaurantAndCafe', about: 'restaurantAndCafeDesc', icon: IcResto },
@@ -28,8 +29,7 @@ export const ModalStoreAddOns = ({ isVisible, onClose, onReady }: Props) => (
 function Choice({ onClose, onReady }: Omit<Props, 'isVisible'>) {
   const [chosen, setChosen] = useState<readonly AddOn[]>([]);
   const has = (name: AddOn) => chosen.includes(name);
-  const flip = (name: AddOn) =>
-    setChosen(has(name) ? chosen.filter((other) => other !== name) : [...chosen, name]);
+  const flip = (name: AddOn) => setChosen(toggled(chosen, name));
   return (
     <>
       <View style={styles.head}>

@@ -1,5 +1,6 @@
 import type { GrabFoodPeriodForm, GrabFoodPeriodRecord, GrabFoodStagedDay } from '@/actions/ServiceFacade';
 import { useDraft } from '@/components/SharedComponents';
+import { toggled } from '@/utils';
 import { openDays, removedSlots, slotsOf } from '../shared/openHours';
 import { WEEK, type Slot } from '../shared/stagedDay';
 
@@ -35,8 +36,7 @@ export function useWeek(stored: readonly Stored[], usual: Slot, areUsuallyOpen?:
     /** Props for `WeekHours`. */
     field: {
       days: open.map((day): GrabFoodStagedDay => ({ day_id: day, day_ids: values[day] ?? [] })),
-      onToggle: (day: number) =>
-        set({ open: open.includes(day) ? open.filter((one) => one !== day) : [...open, day] }),
+      onToggle: (day: number) => set({ open: toggled(open, day) }),
       onSet: ({ day_id, day_ids }: GrabFoodStagedDay) => set({ [day_id]: day_ids }),
     },
   };
