@@ -240,7 +240,7 @@ export { StepBar } from './feedback/StepBar';
 export { StockLabel } from './inventory/StockLabel';
 export { StockStatus } from './inventory/StockStatus';
 export { keyOf, nameWithUnit, productIds, shortName, unitIds, type GoodsInUnit } from './inventory/goods';
-export { PaymentMethodFields } from './storefront/PaymentMethodFields';
+export { PaymentMethodFields, type PaymentFieldsProps } from './storefront/PaymentMethodFields';
 export { PAYMENT_CHOICES, paymentBody, paymentValues, type PaymentValues } from './storefront/method';
 export type { StripPhoto } from './media/photos';
 export { PhotoStrip, usePhotos } from './media/PhotoStrip';

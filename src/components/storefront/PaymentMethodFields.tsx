@@ -11,20 +11,23 @@ import type { PaymentValues } from './method';
 
 type Field = Exclude<keyof PaymentValues, 'cities'>;
 
-type Props = {
+export type PaymentFieldsProps = {
   /** BT (bank transfer), CO (cash on delivery) or PP (PayPal); anything else is a gateway. */
   kind: string;
+  /** Undefined for a saved method, whose kind can't change. */
+  onKind?: (kind: string) => void;
+  kinds?: readonly { id: string; value: string }[];
   draft: Draft<PaymentValues>;
-  titles: Record<Field, string> & { production_desc: string };
+  titles: Record<Field | 'kind' | 'production_desc', string>;
   banks: LoadedRecord<BankRecord[]>;
-  currencies: readonly ListOption[];
+  currencies?: readonly ListOption[];
   /** The field for the cities that offer cash on delivery. */
   cities: ReactNode;
   disabled?: boolean;
 };
 
 /** The form fields of a web shop or shop app payment method, depending on its kind. */
-export function PaymentMethodFields({ kind, draft, titles, disabled, ...lists }: Props) {
+export function PaymentMethodFields({ kind, onKind, draft, titles, disabled, ...lists }: PaymentFieldsProps) {
   const text = (name: Exclude<Field, 'bt_bank_id'>) => ({
     title: titles[name],
     disabled,
@@ -33,6 +36,14 @@ export function PaymentMethodFields({ kind, draft, titles, disabled, ...lists }:
   const toggle = (name: Field) => ({ label: titles[name], disabled, ...draft.flag(name) });
   return (
     <>
+      <InputList
+        title={titles.kind}
+        data={lists.kinds}
+        value={{ id: kind }}
+        onChange={({ id }) => onKind?.(id)}
+        disabled={!onKind}
+        maxHeight={260}
+      />
       {kind === 'BT' ? (
         <>
           <RowsField

@@ -78,10 +78,10 @@ function Lookups() {
       <Kit.PartnerField {...found} title="PartnerField" value={product?.name} onPick={setProduct} />
       <Kit.PaymentMethodFields
         kind="BT"
+        kinds={[{ id: 'BT', value: 'BT' }]}
         draft={payment}
         titles={PAYMENT}
         banks={banks}
-        currencies={[]}
         cities={null}
       />
     </Group>
@@ -90,7 +90,7 @@ function Lookups() {
 
 /** Each field is titled with its own name. */
 const PAYMENT = Object.fromEntries(
-  Object.keys(Kit.paymentValues()).map((name) => [name, name]),
+  ['kind', ...Object.keys(Kit.paymentValues())].map((name) => [name, name]),
 ) as Parameters<typeof Kit.PaymentMethodFields>[0]['titles'];
 
 function Places() {

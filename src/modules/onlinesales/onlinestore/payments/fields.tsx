@@ -1,11 +1,9 @@
 import { GET_BANKS_ACTION, GET_SHIPPING_CITY_ACTION, type BankRecord } from '@/actions/ServiceFacade';
 import {
   FindMany,
-  InputList,
   PaymentMethodFields,
   useRecord,
-  type Draft,
-  type PaymentValues,
+  type PaymentFieldsProps,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
@@ -18,61 +16,46 @@ const kinds = () => [
   { id: 'VT', value: 'Midtrans Web' },
 ];
 
-type Props = {
-  kind: string;
-  /** Undefined for a saved method, whose kind can't change. */
-  onKind?: (kind: string) => void;
-  draft: Draft<PaymentValues>;
-};
-
-export function PaymentOnlineFields({ kind, onKind, draft }: Props) {
+export function PaymentOnlineFields(props: Pick<PaymentFieldsProps, 'kind' | 'onKind' | 'draft'>) {
+  const { draft } = props;
   const { currency_id = '', currency_name = '' } = useSelectedStore();
   const banks = useRecord<BankRecord[]>(() => GET_BANKS_ACTION({ per_page: 999 }));
   return (
-    <>
-      <InputList
-        title={language.paymentType}
-        data={kinds()}
-        value={{ id: kind }}
-        onChange={({ id }) => onKind?.(id)}
-        disabled={!onKind}
-        maxHeight={260}
-      />
-      <PaymentMethodFields
-        kind={kind}
-        draft={draft}
-        banks={banks}
-        currencies={[{ id: currency_id, value: `${currency_name} (${currency_id})` }]}
-        cities={
-          <FindMany
-            title={language.valid_for_cities}
-            read={GET_SHIPPING_CITY_ACTION}
-            query={EVERY_CITY}
-            debounceMs={350}
-            textOf={({ city }) => city}
-            picked={draft.values.cities}
-            onPick={(cities) => draft.set({ cities: cities.map(({ id, city }) => ({ id, city })) })}
-          />
-        }
-        titles={{
-          bt_bank_id: language.bank,
-          bt_branch_code: language.branchCode,
-          bt_account_no: language.modGlobal.accNumber,
-          bt_account_name: language.modGlobal.accName,
-          activate_unique_code: language.activateUniqCode,
-          name: 'Alias',
-          pp_user_name: language.paypalAccountName,
-          pp_password: language.paypalAccountPassword,
-          pp_signature: language.signaturePaypal,
-          pp_currency_id: language.acceptedCurrency,
-          vt_server_key: 'Server key',
-          vt_client_key: 'Client key',
-          vt_production_mode: language.productionMode,
-          production_desc: language.is_mode_production_desc,
-          instructions: language.paymentInstruction,
-        }}
-      />
-    </>
+    <PaymentMethodFields
+      {...props}
+      kinds={kinds()}
+      banks={banks}
+      currencies={[{ id: currency_id, value: `${currency_name} (${currency_id})` }]}
+      cities={
+        <FindMany
+          title={language.valid_for_cities}
+          read={GET_SHIPPING_CITY_ACTION}
+          query={EVERY_CITY}
+          debounceMs={350}
+          textOf={({ city }) => city}
+          picked={draft.values.cities}
+          onPick={(cities) => draft.set({ cities: cities.map(({ id, city }) => ({ id, city })) })}
+        />
+      }
+      titles={{
+        kind: language.paymentType,
+        bt_bank_id: language.bank,
+        bt_branch_code: language.branchCode,
+        bt_account_no: language.modGlobal.accNumber,
+        bt_account_name: language.modGlobal.accName,
+        activate_unique_code: language.activateUniqCode,
+        name: 'Alias',
+        pp_user_name: language.paypalAccountName,
+        pp_password: language.paypalAccountPassword,
+        pp_signature: language.signaturePaypal,
+        pp_currency_id: language.acceptedCurrency,
+        vt_server_key: 'Server key',
+        vt_client_key: 'Client key',
+        vt_production_mode: language.productionMode,
+        production_desc: language.is_mode_production_desc,
+        instructions: language.paymentInstruction,
+      }}
+    />
   );
 }
 
