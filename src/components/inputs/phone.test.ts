@@ -50,6 +50,7 @@ test('a picked country is no number yet', async () => {
 test.each([
   ['6281234567890', '+6281234567890'],
   ['62081234567890', '+6281234567890'],
+  ['62215551234', '+62215551234'],
   // A landline in Kabanjahe
   ['6287123456', '+626287123456'],
 ])('%s typed behind the dial code is the number %s', async (digits, phone) => {

@@ -20,8 +20,8 @@ export function completePhone(before: string, after: string, dialCode: string) {
   const phone = !hasLostCode ? plain : isPlusMissing ? `+${plain}` : `${dialCode}${plain}`;
   return (
     phone
-      // The dial code typed once more: mobile numbers begin with 8, and no landline is as long.
-      .replace(/^\+6262(?=0*8\d{8})/, HOME_CODE)
+      // The dial code typed once more: no number that begins with 62 is as long.
+      .replace(/^\+6262(?=\d{9})/, HOME_CODE)
       // Indonesians know their numbers with a 0 that the dial code replaces.
       .replace(/^\+620+/, HOME_CODE)
   );

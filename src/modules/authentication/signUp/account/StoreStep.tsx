@@ -34,7 +34,7 @@ import { restoMode } from './restoMode';
 import { Steps } from './Steps';
 
 const createStore = booking(CREATE_STORE_ACTION_V2, {
-  read: () => GET_STORES_ACTION(),
+  read: () => GET_STORES_ACTION({ per_page: 1000 }),
   isStored: (stores: StoreRecord[], before) => stores.length > before.length,
 });
 

@@ -34,7 +34,7 @@ import { ModalStoreAddOns, type StoreAddOns } from './ModalStoreAddOns';
 import { useStoreAddress } from './useStoreAddress';
 
 const createStore = booking(CREATE_STORE_ACTION, {
-  read: () => GET_STORES_ACTION(),
+  read: () => GET_STORES_ACTION({ per_page: 1000 }),
   isStored: (stores: StoreRecord[], _before, { url_id }) => stores.some((store) => store.url_id === url_id),
 });
 
