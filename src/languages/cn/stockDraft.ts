@@ -3,6 +3,7 @@ export const stockDraft = {
   barcode: '条码',
   cancel: '取消单据',
   cancelQuestion: '取消此单据？之后将无法再修改。',
+  notCounted: '未计入：',
   oldestFirst: '先取最早的库存（先进先出）',
   onlyTracked: '库存单据只包含已开启“记录库存”的商品。您可以在该商品中开启。',
   post: '过账',

@@ -3,6 +3,7 @@ export const stockDraft = {
   barcode: 'Barcode',
   cancel: 'Cancel document',
   cancelQuestion: "Cancel this document? This can't be undone.",
+  notCounted: 'Not counted:',
   oldestFirst: 'Use oldest stock first (FIFO)',
   onlyTracked: 'Stock documents only list products with "Track stock" on. You can turn it on in the product.',
   post: 'Post',

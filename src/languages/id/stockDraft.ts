@@ -3,6 +3,7 @@ export const stockDraft = {
   barcode: 'Barcode',
   cancel: 'Batalkan dokumen',
   cancelQuestion: 'Batalkan dokumen ini? Setelah itu dokumen tidak bisa diubah lagi.',
+  notCounted: 'Belum dihitung:',
   oldestFirst: 'Ambil stok terlama lebih dulu (FIFO)',
   onlyTracked:
     'Dokumen stok hanya memuat produk dengan "Catat stok" aktif. Anda bisa mengaktifkannya di produk tersebut.',

@@ -48,6 +48,7 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
       title: language.modGlobal.detailProduct,
       item,
       qty,
+      onSaved: record.replace,
     });
   }
 

@@ -8,8 +8,10 @@ import {
   Icon,
   Input,
   InputMultiplier,
+  LoadSave,
   MainButton,
   ModalConfirmDelete,
+  Notice,
   Page,
   ScanTarget,
   Section,
@@ -40,16 +42,18 @@ export function ScanBarcode() {
   // Each code goes with the count at its scan, which may not be rendered yet.
   const latest = useRef({ qty });
   const field = useRef<TextInput>(null);
+  /** Codes that weren't counted: the next product's message covers their own. */
+  const [missed, setMissed] = useState<string[]>([]);
 
   function changeQty(next: number) {
     latest.current = { qty: next };
     setQty(next);
   }
 
-  const lookUp = useBarcodeField(async (code) => {
+  async function count(code: string) {
     const inStore = pinStore();
-    const count = latest.current;
-    if (!count.qty) {
+    const entered = latest.current;
+    if (!entered.qty) {
       toast.error(language.modGlobal.notInputQtyYet, NOTICE);
       return false;
     }
@@ -63,10 +67,16 @@ export function ScanBarcode() {
       toast.error(found.status ? language.modGlobal.productNotFound : language.loadFailed, NOTICE);
       return false;
     }
-    const isAdded = await inStore(() => scanned.add(goods, count.qty));
+    const isAdded = await inStore(() => scanned.add(goods, entered.qty));
     // The next product must not inherit this count.
-    if (isAdded && latest.current === count) changeQty(0);
+    if (isAdded && latest.current === entered) changeQty(0);
     return isAdded;
+  }
+  const lookUp = useBarcodeField(async (code, isEntered) => {
+    const isCounted = await count(code);
+    const isMissed = isEntered && !isCounted;
+    setMissed((codes) => [...codes.filter((one) => one !== code), ...(isMissed ? [code] : [])]);
+    return isCounted;
   });
 
   return (
@@ -77,6 +87,7 @@ export function ScanBarcode() {
         </Foot>
       }
     >
+      <LoadSave load={scanned.isSaving} />
       <ScanTarget value={lookUp.scan}>
         {/* The stepper's buttons leave the code field focused for the next scan. */}
         <View {...keepsFocus} style={styles.entry}>
@@ -104,6 +115,13 @@ export function ScanBarcode() {
             container={styles.code}
           />
         </View>
+        {missed.length > 0 && (
+          <Notice
+            kind="error"
+            text={`${language.stockDraft.notCounted} ${missed.join(', ')}`}
+            onClose={() => setMissed([])}
+          />
+        )}
         {scanned.lines.length ? <Lines scanned={scanned} /> : <Nothing />}
       </ScanTarget>
     </Page>

@@ -15,18 +15,19 @@ const lastCode = (text: string, entered: string) =>
  * State of a barcode field. Each code is looked up once: debounced, or immediately on Enter. The next codes don't
  * wait for its answer.
  */
-export function useBarcodeField(find: (code: string) => Promise<boolean>) {
+export function useBarcodeField(find: (code: string, isEntered: boolean) => Promise<boolean>) {
   const [code, setCode] = useState('');
   const [due, setDue] = useState<{ code: string }>();
   const entered = useRef('');
   /** The field's text while it is looked up. */
   const sought = useRef<string>(undefined);
 
-  async function lookUp(wanted: string) {
+  async function lookUp(wanted: string, isEntered = false) {
     setDue(undefined);
     sought.current = wanted;
     // The field may already hold the next code.
-    if (wanted.trim() && (await find(wanted.trim()))) setCode((now) => (now === wanted ? '' : now));
+    if (wanted.trim() && (await find(wanted.trim(), isEntered)))
+      setCode((now) => (now === wanted ? '' : now));
     if (sought.current === wanted) sought.current = undefined;
   }
   const lookUpTyped = useEffectEvent(lookUp);
@@ -39,7 +40,7 @@ export function useBarcodeField(find: (code: string) => Promise<boolean>) {
   function scan(wanted: string) {
     entered.current = wanted;
     setCode(wanted);
-    void lookUp(wanted);
+    void lookUp(wanted, true);
   }
 
   return {

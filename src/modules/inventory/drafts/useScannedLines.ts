@@ -38,5 +38,6 @@ export function useScannedLines(document: Id) {
     return true;
   }
 
-  return { lines, quantities: count.quantities, add, remove: count.remove };
+  const isSaving = count.record.saving.length > 0;
+  return { lines, quantities: count.quantities, add, remove: count.remove, isSaving };
 }
