@@ -295,6 +295,8 @@ test('a stock count by barcode', async ({ app, page, service }) => {
     expect(bodiesTo(service, '/removeitem')).toEqual([{ id: count.id, pk }]);
   });
 
+  await expect(scan.getByText(`${stockDraft.notCounted} ${first!.barcode.slice(0, -1)}`)).toBeVisible();
+  await scan.getByTestId('done').click();
   await button(scan, texts.done).click();
   await expect(draft.getByText(second!.name)).toBeVisible();
   await draft.getByText(second!.name).click();
