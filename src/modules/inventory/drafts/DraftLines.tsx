@@ -33,14 +33,14 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
   const [removed, setRemoved] = useState<Line>();
   const limit = useDeferredValue(Infinity, FIRST_LINES);
   // Held in a ref: as a value, or by `ButtonsWait`, it would render all lines again at the start and the end of each save.
-  const isStale = useRef(false);
+  const latest = useRef(record);
   useEffect(() => {
-    isStale.current = record.isStale;
-  }, [record.isStale]);
+    latest.current = record;
+  }, [record]);
 
   function open(item: Line) {
     // The page marks that it doesn't show the latest save yet.
-    if (isStale.current) return;
+    if (latest.current.isStale) return;
     const qty = quantities.get(item.id);
     void quantities.flush();
     stack.navigate(STOCK_DOCUMENT_KINDS[kind].line, {
@@ -48,7 +48,7 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
       title: language.modGlobal.detailProduct,
       item,
       qty,
-      onSaved: record.replace,
+      onSaved: (document) => latest.current.replace(document),
     });
   }
 
