@@ -10,6 +10,7 @@ async function takePhoto({ page }: App, title: string) {
   const uploaded = page.waitForResponse(/activation\/service\/upload/);
   await (await chooser).setFiles('src/assets/app/icon.png');
   await uploaded;
+  await expect(page.getByRole('button', { name: texts.uploading })).toHaveCount(0);
 }
 
 async function fillAccount({ page }: App, form: Locator) {

@@ -59,7 +59,11 @@ export function useNewVariants() {
         ...toBody(row),
         ...(hasPoints && { lpoint: product.loyalty_points || null }),
       }));
-      return add({ product: { variant_label }, ...scope, variant });
+      // Sent again, they are refused if they are there, so the form stays open with all that was typed.
+      return add({ product: { variant_label }, ...scope, variant }).then((result) => ({
+        ...result,
+        isOver: false,
+      }));
     };
 
   return {

@@ -98,12 +98,12 @@ function Steps({ periods, reloadThen }: Props) {
 
   async function saveItems() {
     if (!section) return false;
-    const { status } = await saveNewItems(newItems, {
+    const { status, isOver } = await saveNewItems(newItems, {
       store_grabfood_id,
       group_id: section.id,
       category: alias,
     });
-    if (status) goBack();
+    if (status || isOver) goBack();
     return false;
   }
 
