@@ -56,7 +56,7 @@ export function StockDocumentView<Document extends { trans_no: string }>(props: 
                 textStyle={TextStyles.bold}
                 containerStyle={styles.download}
               />
-              {post && <PostButton {...post} id={id} isWaiting={record.isStale} />}
+              {post && <PostButton {...post} id={id} />}
             </View>
           )}
           {props.children(document)}
@@ -66,7 +66,7 @@ export function StockDocumentView<Document extends { trans_no: string }>(props: 
   );
 }
 
-function PostButton({ id, title, send, isWaiting }: Post & { id: Id; isWaiting: boolean }) {
+function PostButton({ id, title, send }: Post & { id: Id }) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [post, isPosting] = useSingleFlight(async () => {
     const { status } = await send(id);
@@ -77,7 +77,7 @@ function PostButton({ id, title, send, isWaiting }: Post & { id: Id; isWaiting: 
       title={title}
       iconBefore={{ name: 'plus', color: WHITE, container: styles.icon }}
       textStyle={TextStyles.boldWhite}
-      disabled={isPosting || isWaiting}
+      disabled={isPosting}
       onPress={() => void post()}
       containerStyle={styles.post}
     />

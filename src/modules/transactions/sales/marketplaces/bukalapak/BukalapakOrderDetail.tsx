@@ -86,7 +86,7 @@ export function BukalapakOrderDetail() {
       <Page
         // After a failed read the list row is still shown, with a retry in place of the lines.
         record={record.phase === 'failed' ? undefined : record}
-        foot={record.data && <StepsFoot order={order} steps={steps} isStale={isStale} />}
+        foot={record.data && <StepsFoot order={order} steps={steps} />}
       >
         <OrderCard market={BUKALAPAK} order={order} />
         {isNew(order) && order.estimated_time ? <TimeLeft key={order.estimated_time} order={order} /> : null}

@@ -5,10 +5,10 @@ import { PINK_BL, TextStyles } from '@/theme';
 import { canDeliver, isAccepted, isFetched, isNew } from './orderState';
 import type { useOrderSteps } from './useOrderSteps';
 
-type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; isStale?: boolean };
+type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps> };
 
 /** The order's save button and its next step. */
-export function StepsFoot({ order, steps, isStale }: Props) {
+export function StepsFoot({ order, steps }: Props) {
   const texts = language.modMarketplace;
   const next = isNew(order)
     ? { title: texts.acceptOrder, onPress: () => steps.setPage('modalAcceptOrder') }
@@ -22,12 +22,7 @@ export function StepsFoot({ order, steps, isStale }: Props) {
   return (
     <Foot>
       {!isSaved && (
-        <FootSideButton
-          title={texts.saveToZemtak}
-          textStyle={TextStyles.semiBold}
-          disabled={isStale}
-          onPress={steps.save}
-        />
+        <FootSideButton title={texts.saveToZemtak} textStyle={TextStyles.semiBold} onPress={steps.save} />
       )}
       {next && <FootButton {...next} textStyle={TextStyles.semiBoldWhite} color={PINK_BL} />}
     </Foot>

@@ -124,7 +124,7 @@ export function TokopediaOrderDetail() {
           <Notice kind="warning" text={texts.wantsToCancel}>
             <SideButton
               title={texts.agreeToCancel}
-              disabled={isAgreeing || record.isStale}
+              disabled={isAgreeing}
               textStyle={TextStyles.semiBold}
               onPress={() => setOpen('cancellation')}
             />
