@@ -80,7 +80,7 @@ export function startSave(
   };
 }
 
-/** Resolves when all saves have been answered, also those that wait for others. */
+/** Resolves when all saves but uploads have been answered, also those that wait for others. */
 export async function savesEnded() {
   while (running.length > 0) await Promise.all(running.map(({ hasEnded }) => hasEnded));
 }
@@ -97,8 +97,13 @@ const idsOf = (writes: readonly { record: RecordName }[], records: readonly Reco
 export const idsBeingSaved = (records: readonly RecordName[]) => idsOf(running, records);
 
 /** `place` is what `countWrites` said by then. */
-export const idsSavedSince = (place: number, records: readonly RecordName[], isDeletion = false) =>
+const writtenSince = (place: number) => written.filter((write) => write.place > place);
+
+export const idsSavedSince = (place: number, records: readonly RecordName[]) =>
+  idsOf(writtenSince(place), records);
+
+export const idsDeletedSince = (place: number, records: readonly RecordName[]) =>
   idsOf(
-    written.filter((write) => write.place > place && (write.isDeletion || !isDeletion)),
+    writtenSince(place).filter(({ isDeletion }) => isDeletion),
     records,
   );
