@@ -282,6 +282,7 @@ async function save<Data>(call: Call<Data>, way: Way): Promise<Answer<Data> | un
   let isDeleted = false;
   try {
     if (turn) await turn;
+    // Meanwhile, the answer to an earlier one was lost.
     if (prepared?.earlier?.(record)) return save(call, way);
     const startedAt = Date.now();
     const body = prepared ? await inStore(() => prepared.build(record)) : (call.body as Body | undefined);

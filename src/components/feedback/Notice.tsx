@@ -24,7 +24,8 @@ type Props = {
   kind?: keyof typeof looks;
   /** Replaces the icon. */
   picture?: Picture;
-  /** Rendered below the text, such as a button. */ children?: ReactNode;
+  /** Rendered below the text, such as a button. */
+  children?: ReactNode;
   /** Adds a close button. */
   onClose?: () => void;
 };

@@ -78,7 +78,7 @@ export function usePagedList<Item>(
   const reload = () => load('pages');
   const freshness = useFreshness(pager.freshness, state.phase === 'loading' ? undefined : reload);
 
-  // On a slow line, reading all pages again takes longer than a user believes that a row is deleted.
+  // On a slow line, it takes long until all pages are read again, and a row that stays looks as if it weren't deleted.
   const isThere = (row: Item) => !freshness.deleted.includes(String((row as { id?: Id }).id));
 
   return {

@@ -23,7 +23,6 @@ type PosFoodDeliveryRoutes = {
 export type PosRoutes = {
   FOOD_DELIVERY_SCREEN: NestedIn<PosFoodDeliveryRoutes>;
   DETAIL_SHIFT_BALANCE_SCREEN: Shown<ShiftBalanceRecord>;
-  /** Today's cash without a `date`. */
   FORM_DAILY_CASH_SCREEN: undefined;
   DETAIL_DAILY_CASH_SCREEN: Shown<DailyCashRecord>;
   FORM_COURSE_LINE_GROUPING_SCREEN: Add;

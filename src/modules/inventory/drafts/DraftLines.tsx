@@ -32,7 +32,7 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [removed, setRemoved] = useState<Line>();
   const limit = useDeferredValue(Infinity, FIRST_LINES);
-  // Held in a ref: as a value, or by `ButtonsWait`, it would render all lines again at the start and the end of each save.
+  // Kept in a ref: as a value, or by `ButtonsWait`, it would render all lines again at the start and the end of each save.
   const latest = useRef(record);
   useEffect(() => {
     latest.current = record;
