@@ -24,7 +24,7 @@ type Props = {
 const BRIEFLY = 3000;
 
 /** Each step must be complete before the next one opens. */
-export function Wizard({ steps, lastTitle, isSaving }: Props) {
+export function Wizard({ steps, lastTitle, isSaving = false }: Props) {
   const [at, setAt] = useState(0);
   const { content, missing, onNext, hidesBack } = steps[at]!;
   const isLast = at === steps.length - 1;
