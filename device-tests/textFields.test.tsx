@@ -23,7 +23,7 @@ const fields = {
 };
 type Kind = keyof typeof fields;
 
-async function open(kind: Kind, stored: unknown) {
+async function open(kind: Kind, stored: unknown, tappedAt?: number) {
   const report = jest.fn();
   function Form() {
     const [value, setValue] = useState(stored);
@@ -38,7 +38,7 @@ async function open(kind: Kind, stored: unknown) {
       <Form />
     </Provider>,
   );
-  const keyboard = await openKeyboard(() => screen.getByLabelText('Field'));
+  const keyboard = await openKeyboard(() => screen.getByLabelText('Field'), tappedAt);
   return { ...keyboard, sent: () => report.mock.lastCall?.[0] };
 }
 
@@ -108,6 +108,12 @@ test('a pasted phone number keeps its own dial code', async () => {
   const field = await open('phone', '');
   await field.paste('62 812-3456-7890');
   expect([field.sent(), field.shown()]).toEqual(['+6281234567890', '+62 812 3456 7890|']);
+});
+
+test('a number is not typed into the dial code that was tapped', async () => {
+  const field = await open('phone', '', 1);
+  await field.type('081399998888');
+  expect([field.sent(), field.shown()]).toEqual(['+6281399998888', '+62 813 9999 8888|']);
 });
 
 test('backspace gets past the bracket of an area code', async () => {
