@@ -104,6 +104,13 @@ test('a number pasted over a typed one is read as a whole', async () => {
   expect([field.sent(), field.shown()]).toEqual([1250, '1,250|']);
 });
 
+test('a comma typed over a marked number begins a new one', async () => {
+  const field = await open('amount', 1250);
+  await field.replace(',');
+  await field.type('5');
+  expect([field.sent(), field.shown()]).toEqual([0.5, '0.5|']);
+});
+
 test('a pasted phone number keeps its own dial code', async () => {
   const field = await open('phone', '');
   await field.paste('62 812-3456-7890');

@@ -37,10 +37,14 @@ export function findEdit(before: string, after: string, isAtEnd: boolean): Edit 
   };
 }
 
-/** The edit between two texts, if one key can have made it. A separator that replaces something was pasted. */
+/**
+ * The edit between two texts, if one key can have made it. A separator that replaces something was pasted, unless it
+ * replaces everything and so begins a new number.
+ */
 export function findKey(before: string, after: string, isAtEnd: boolean) {
   const edit = findEdit(before, after, isAtEnd);
-  const isKey = edit.inserted.length <= 1 && !(edit.deleted && /\D/.test(edit.inserted));
+  const isPasted = edit.deleted && /\D/.test(edit.inserted) && edit.inserted !== after;
+  const isKey = edit.inserted.length <= 1 && !isPasted;
   return isKey ? edit : undefined;
 }
 
