@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AppState } from 'react-native';
 import { wait } from '@/utils/values';
 import { useDebouncedSave } from '../hooks/useDebouncedSave';
 import { useLatest } from '../hooks/useLatest';
@@ -48,9 +49,12 @@ export function SavedNumber({ value, record, onSave, ...field }: Props) {
     else if (isUncertain) setStored(NaN);
   }
 
+  /** A field that was cleared to be typed anew isn't done when the app goes to the background. */
+  const saveCleared = () => (AppState.currentState === 'background' ? unsaved.put(saveCleared) : save());
+
   function type(next: number) {
     setTyped(next);
-    unsaved.put(save);
+    unsaved.put(next === 0 ? saveCleared : save);
   }
 
   async function leave() {
