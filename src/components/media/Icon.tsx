@@ -1,8 +1,9 @@
 import Feather from '@expo/vector-icons/Feather';
-import type { ComponentType, ReactNode } from 'react';
+import { use, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { textOf, type TextKey } from '@/languages';
 import { BLACK, GRAY10, GRAY5, PRIMARY_COLOR, RED, SHADOW, TextStyles, WHITE } from '@/theme';
+import { ButtonsWait } from '../buttons/ButtonsWait';
 import { Touch } from '../buttons/Touch';
 import { lazyComponent } from '../layout/lazyComponent';
 
@@ -65,6 +66,7 @@ export function Icon(props: IconProps) {
   } = props;
   const Set = sets[source] ?? (Feather as unknown as Glyph);
   const size = props.size || 18;
+  const isGrey = disabled || (onPress && use(ButtonsWait));
   const box = (
     <Touch
       label={label}
@@ -73,7 +75,7 @@ export function Icon(props: IconProps) {
       disabled={disabled}
       style={[styles.box, active && styles.active, container]}
     >
-      {props.customIcon?.() ?? <Set name={name} size={size} color={disabled ? GRAY5 : color} />}
+      {props.customIcon?.() ?? <Set name={name} size={size} color={isGrey ? GRAY5 : color} />}
       {countNotif === true && <View style={styles.dot} />}
       {countNotif && countNotif !== true ? (
         <View style={styles.count}>
