@@ -185,6 +185,15 @@ test("the store's settings are changed, and typed text survives the publish swit
     await form.getByRole('button', { name: `${texts.delete} gudang@kopi-senja.test` }).click();
   });
 
+  await test.step('a wrong address holds up the save', async () => {
+    const field = form.getByLabel(texts.email, { exact: true });
+    await field.fill('dapur@kopi');
+    await expect(app.toast()).toHaveCount(0);
+    await save.click();
+    await expect(app.toast()).toContainText(texts.please_input_correct_email);
+    await field.fill('');
+  });
+
   await form.getByRole('button', { name: texts.province }).click();
   await page.getByRole('menuitem', { name: 'Jawa Barat' }).click();
   await expect(form.getByLabel(texts.postalCode)).toHaveValue('');

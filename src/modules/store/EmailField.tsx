@@ -1,22 +1,25 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Chips, Input } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { isEmail, splitAtCommas } from '@/utils';
 
-type Props = { emails: string[]; onChange: (emails: string[]) => void };
+type Props = {
+  emails: string[];
+  onChange: (emails: string[]) => void;
+  /** What isn't one of the `emails` yet. */
+  typed: string;
+  onType: (text: string) => void;
+};
 
 /** At least one address must remain. */
-export function EmailField({ emails, onChange }: Props) {
-  const [typed, setTyped] = useState('');
-
+export function EmailField({ emails, onChange, typed, onType }: Props) {
   function add(text: string, isSubmitted: boolean) {
     const added = splitAtCommas(text);
     if (!added.length) return;
     if (added.every(isEmail)) {
       onChange([...emails, ...added]);
-      setTyped('');
+      onType('');
     } else if (isSubmitted) toast.error(language.please_input_correct_email, 3000);
   }
 
@@ -27,7 +30,7 @@ export function EmailField({ emails, onChange }: Props) {
         placeholder={language.storeEmailExample}
         keyboardType="email-address"
         value={typed}
-        onChangeText={setTyped}
+        onChangeText={onType}
         onSubmit={(text) => add(text, true)}
         onEndEditing={(submitted, left) => submitted || add(left, false)}
       />
