@@ -47,9 +47,9 @@ export function ContentNewVersionInfo({ store_version, onClose }: Props) {
       (error: Error) => console.log('[VERSION]: ', error.message),
     );
   }, []);
-  async function done() {
-    await storage.set(`readVersionInfo${store_version}`, '1');
+  function done() {
     onClose();
+    void storage.set(`readVersionInfo${store_version}`, '1');
   }
   return (
     <View style={styles.card}>
