@@ -28,6 +28,7 @@ export const modSalesReceipt = {
   totalPayPlaceholder: '合计',
   upload: '上传',
   receiptDesign: '销售单样式',
+  saveTitles: '修改或恢复标题后，按键盘上的“完成”（✓）保存。',
   zoomIn: '放大',
   zoomOut: '缩小',
 };

@@ -28,6 +28,7 @@ export const modSalesReceipt = {
   totalPayPlaceholder: 'Total',
   upload: 'Upload',
   receiptDesign: 'Receipt design',
+  saveTitles: 'To save new or reset titles, press Done (✓) on the keyboard.',
   zoomIn: 'Zoom in',
   zoomOut: 'Zoom out',
 };

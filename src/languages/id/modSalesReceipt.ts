@@ -28,6 +28,7 @@ export const modSalesReceipt = {
   totalPayPlaceholder: 'Total',
   upload: 'Unggah',
   receiptDesign: 'Desain nota',
+  saveTitles: 'Untuk menyimpan judul yang diubah atau dikembalikan, tekan Selesai (✓) di keyboard.',
   zoomIn: 'Perbesar',
   zoomOut: 'Perkecil',
 };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReceiptTitle } from '@/actions/ServiceFacade';
-import { Icon, Input, ModalOptions, type Draft } from '@/components/SharedComponents';
+import { Icon, Input, ModalOptions, Notice, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5, SPACE } from '@/theme';
 import { titles } from './fields';
@@ -44,6 +44,7 @@ export function TitleFields({ draft, onDone }: Props) {
           />
         </View>
       ))}
+      <Notice text={texts.saveTitles} />
       <ModalOptions
         fitsContent
         isVisible={chosen !== undefined}
