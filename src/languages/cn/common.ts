@@ -1046,7 +1046,7 @@ export const common: typeof Source = {
   website: '网站',
   week: '周',
   weight: '重量',
-  weight_desc: '用于计算运费',
+  weight_desc: '单位为公斤，用于计算运费',
   welcome_join: '很高兴您加入我们',
   welcome_to_zemtak: '欢迎来到 Zemtak',
   widgetChatting: '聊天插件',

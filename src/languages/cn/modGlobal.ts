@@ -193,7 +193,7 @@ export const modGlobal = {
   productName: '商品名称',
   productPlural: '个商品',
   productSmall: '个商品',
-  productWeight: '商品重量',
+  productWeight: '商品重量（公斤）',
   profitPartner: '每介绍一家商户，您都能获得佣金',
   pts: 'pts',
   publish: '发布',

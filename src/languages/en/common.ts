@@ -1077,7 +1077,7 @@ export const common = {
   website: 'Website',
   week: 'Weeks',
   weight: 'Weight',
-  weight_desc: 'Used to calculate shipping costs',
+  weight_desc: 'In kg, to calculate shipping costs',
   welcome_join: "We're happy to have you with us",
   welcome_to_zemtak: 'Welcome to Zemtak',
   widgetChatting: 'Chat widget',

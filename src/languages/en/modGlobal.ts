@@ -193,7 +193,7 @@ export const modGlobal = {
   productName: 'Product name',
   productPlural: 'products',
   productSmall: 'products',
-  productWeight: 'Product weight',
+  productWeight: 'Product weight (kg)',
   profitPartner: 'Earn a commission from every business you bring in',
   pts: 'pts',
   publish: 'Publish',

@@ -1075,7 +1075,7 @@ export const common: typeof Source = {
   website: 'Situs web',
   week: 'Minggu',
   weight: 'Berat',
-  weight_desc: 'Untuk menghitung ongkos kirim',
+  weight_desc: 'Dalam kg, untuk menghitung ongkos kirim',
   welcome_join: 'Senang Anda bergabung dengan kami',
   welcome_to_zemtak: 'Selamat datang di Zemtak',
   widgetChatting: 'Widget chat',

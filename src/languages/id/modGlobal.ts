@@ -193,7 +193,7 @@ export const modGlobal = {
   productName: 'Nama produk',
   productPlural: 'produk',
   productSmall: 'produk',
-  productWeight: 'Berat produk',
+  productWeight: 'Berat produk (kg)',
   profitPartner: 'Dapatkan komisi dari setiap usaha yang Anda ajak',
   pts: 'pts',
   publish: 'Terbitkan',
