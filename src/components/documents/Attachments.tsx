@@ -88,7 +88,7 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
   function addDocument([document]: PickedDocument[]) {
     if (!document) return;
     const { uri, type, name, size = 0 } = document;
-    if (size > MAX_BYTES) toast.error(language.modGlobal.fileToLarg, 3000);
+    if (size > MAX_BYTES) toast.error(`${language.modGlobal.fileToLarg} 4 MB`, 3000);
     else onAdd?.({ uri, type, name: name || `document.${type}` }, replaced);
   }
 

@@ -64,7 +64,7 @@ export const instructions = {
   my_domain_intruction_1_desc: '向域名服务商购买域名，例如 mystore.com。',
   my_domain_intruction_2: '将域名指向您的网店',
   my_domain_intruction_2_1: '第一条：类型 CNAME，名称 www',
-  my_domain_intruction_2_2: '值：您网店的 Zemtak 地址，不含 https://',
+  my_domain_intruction_2_2: '值（您网店的 Zemtak 地址）：',
   my_domain_intruction_2_3: '第二条：类型 ALIAS 或 ANAME，名称 @',
   my_domain_intruction_2_4: '值：相同的地址',
   my_domain_intruction_2_5: '删除名称相同的旧记录。',

@@ -97,7 +97,7 @@ export const modGlobal = {
   failedDownload: '下载失败，请重试。',
   february: '二月',
   februaryShort: '2月',
-  fileToLarg: '文件过大（最大 4 MB）',
+  fileToLarg: '文件大小超过',
   fileToLarge: '文件过大（最大 4 MB）',
   filter: '筛选',
   fixOpex: '固定费用',

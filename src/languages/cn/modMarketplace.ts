@@ -89,7 +89,7 @@ export const modMarketplace = {
   merchantNameNFill: '请先填写商家名称',
   mustSelect: '必选',
   noActivService: '暂无已开通的服务',
-  noItemAvail: '暂无内容',
+  noItemAvail: '暂无',
   noMerchant: '无店铺名',
   noPeriodMerc: '请先设置营业时间',
   noTransReceipt: '转账凭证号',

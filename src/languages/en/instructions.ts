@@ -66,7 +66,7 @@ export const instructions = {
   my_domain_intruction_1_desc: 'Buy a domain, such as mystore.com, from a domain provider.',
   my_domain_intruction_2: 'Point the domain to your store',
   my_domain_intruction_2_1: 'First record: type CNAME, name www',
-  my_domain_intruction_2_2: 'Value: the Zemtak address of your online store, without https://',
+  my_domain_intruction_2_2: 'Value (the Zemtak address of your online store):',
   my_domain_intruction_2_3: 'Second record: type ALIAS or ANAME, name @',
   my_domain_intruction_2_4: 'Value: the same address',
   my_domain_intruction_2_5: 'Remove older records with the same names.',

@@ -97,7 +97,7 @@ export const modGlobal = {
   failedDownload: 'Download failed. Please try again.',
   february: 'February',
   februaryShort: 'Feb',
-  fileToLarg: 'The file is too large (max. 4 MB)',
+  fileToLarg: 'The file is larger than',
   fileToLarge: 'The file is too large (max. 4 MB)',
   filter: 'Filter',
   fixOpex: 'Fixed costs',

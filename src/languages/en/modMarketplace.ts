@@ -89,7 +89,7 @@ export const modMarketplace = {
   merchantNameNFill: 'Fill in the merchant name first',
   mustSelect: 'Required',
   noActivService: 'No active services yet',
-  noItemAvail: 'No items yet',
+  noItemAvail: 'None yet',
   noMerchant: 'No shop name',
   noPeriodMerc: 'Set the opening hours first',
   noTransReceipt: 'Transfer receipt number',

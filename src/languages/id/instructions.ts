@@ -66,7 +66,7 @@ export const instructions = {
   my_domain_intruction_1_desc: 'Beli domain, misalnya tokosaya.com, di penyedia domain.',
   my_domain_intruction_2: 'Arahkan domain ke toko Anda',
   my_domain_intruction_2_1: 'Record pertama: tipe CNAME, nama www',
-  my_domain_intruction_2_2: 'Nilai: alamat Zemtak toko online Anda, tanpa https://',
+  my_domain_intruction_2_2: 'Nilai (alamat Zemtak toko online Anda):',
   my_domain_intruction_2_3: 'Record kedua: tipe ALIAS atau ANAME, nama @',
   my_domain_intruction_2_4: 'Nilai: alamat yang sama',
   my_domain_intruction_2_5: 'Hapus record lama dengan nama yang sama.',

@@ -97,7 +97,7 @@ export const modGlobal = {
   failedDownload: 'Gagal mengunduh. Silakan coba lagi.',
   february: 'Februari',
   februaryShort: 'Feb',
-  fileToLarg: 'Ukuran file terlalu besar (maks. 4 MB)',
+  fileToLarg: 'Ukuran file melebihi',
   fileToLarge: 'Ukuran file terlalu besar (maks. 4 MB)',
   filter: 'Filter',
   fixOpex: 'Biaya tetap',

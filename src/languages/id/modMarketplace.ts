@@ -89,7 +89,7 @@ export const modMarketplace = {
   merchantNameNFill: 'Isi nama merchant dulu',
   mustSelect: 'Wajib dipilih',
   noActivService: 'Belum ada layanan yang aktif',
-  noItemAvail: 'Belum ada item',
+  noItemAvail: 'Belum ada',
   noMerchant: 'Tanpa nama toko',
   noPeriodMerc: 'Atur jam bukanya dulu',
   noTransReceipt: 'Nomor bukti transfer',

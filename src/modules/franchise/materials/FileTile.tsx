@@ -32,7 +32,7 @@ export function FileTile({ label, isPdf, uri, onPick, onClear }: Props) {
       const document = (await pickDocuments(['application/pdf']))?.[0];
       if (!document) return;
       const { size = 0, type, name } = document;
-      if (size > MAX_BYTES) toast.error(language.modGlobal.fileToLarg, BRIEFLY);
+      if (size > MAX_BYTES) toast.error(`${language.modGlobal.fileToLarg} 2 MB`, BRIEFLY);
       else onPick({ uri: document.uri, type, name: name || 'document.pdf' });
     } catch (error) {
       console.log('[PICKER]: ', error instanceof Error ? error.message : String(error));
