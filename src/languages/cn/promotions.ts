@@ -31,4 +31,5 @@ export const promotions = {
   allDay: '全天',
   nowhere: '尚未用于 POS 或线上订单',
   noTitle: '请填写标题',
+  noCondition: '请填写最低订单金额，或选择顾客类型或品牌',
 };

@@ -31,4 +31,5 @@ export const promotions = {
   allDay: 'All day',
   nowhere: 'Not offered on the POS or in online orders yet',
   noTitle: 'Enter a title',
+  noCondition: 'Enter a minimum order total, or choose customer types or brands',
 };

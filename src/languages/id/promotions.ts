@@ -31,4 +31,5 @@ export const promotions = {
   allDay: 'Sepanjang hari',
   nowhere: 'Belum berlaku di POS maupun di pesanan online',
   noTitle: 'Isi judul dulu',
+  noCondition: 'Isi minimal total belanja, atau pilih tipe pelanggan atau merek',
 };

@@ -15,13 +15,14 @@ import type { ListResult } from '@/services/factories';
 const byName = { sort_column: 'name', sort_type: 'asc', per_page: 50, is_simple_paginate: 1 };
 const read = GET_PRODUCT_VARIANT_SEARCH_2_ACTION as (query: ListQuery) => Promise<ListResult<GoodsInUnit>>;
 
-type Props = { goods: GoodsInUnit[]; onChange: (goods: GoodsInUnit[]) => void };
+type Props = { goods: GoodsInUnit[]; onChange: (goods: GoodsInUnit[]) => void; desc?: string };
 
 /** The same product can be added again in a different unit. */
-export const GoodsField = ({ goods, onChange }: Props) => (
+export const GoodsField = ({ goods, onChange, desc }: Props) => (
   <View>
     <FindField
       title={`${language.modGlobal.product} *`}
+      desc={desc}
       placeholder={language.modGlobal.chooseProduct}
       read={read}
       query={byName}

@@ -106,7 +106,11 @@ function Contents({ draft, hasEstimate }: { draft: Draft<PacketValues>; hasEstim
   const { goods } = draft.values;
   return (
     <FormSection title={language.modProduct.commodityP}>
-      <GoodsField goods={goods} onChange={(next) => draft.set({ goods: next })} />
+      <GoodsField
+        goods={goods}
+        desc={language.packets.quantities}
+        onChange={(next) => draft.set({ goods: next })}
+      />
       {hasEstimate && goods.length > 0 && <Estimate goods={goods} />}
     </FormSection>
   );

@@ -1,5 +1,6 @@
 import { ADD_DISCOUNT_SALE_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft } from '@/components/SharedComponents';
+import { FormScreen, Notice, useDraft } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { percentError } from '../discount';
 import { useTargets } from '../fields';
 import { hasCondition, salesDiscountBody, salesDiscountOf } from './salesDiscount';
@@ -8,14 +9,16 @@ import { SalesDiscountFields } from './SalesDiscountFields';
 export function SellDiscountForm() {
   const draft = useDraft(salesDiscountOf());
   const { to_store_id, field } = useTargets();
+  const canSave = hasCondition(draft.values);
   const save = () => ADD_DISCOUNT_SALE_ACTION({ ...salesDiscountBody(draft.values), to_store_id });
   return (
     <FormScreen
       footField={field}
       check={() => percentError(draft.values)}
-      onSave={hasCondition(draft.values) ? save : undefined}
+      onSave={canSave ? save : undefined}
     >
       <SalesDiscountFields draft={draft} />
+      {!canSave && <Notice text={language.promotions.noCondition} />}
     </FormScreen>
   );
 }
