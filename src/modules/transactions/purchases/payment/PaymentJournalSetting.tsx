@@ -11,8 +11,8 @@ import {
   Page,
   SaveButton,
   useDraft,
-  useSingleFlight,
   useRecord,
+  useSave,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -47,19 +47,20 @@ export function PaymentJournalSetting() {
 
   const hasNumber = values.account_no !== undefined || !next.isStale;
 
-  const [add, isAdding] = useSingleFlight(async () => {
-    const { status } = await ADD_PURCHASE_PAYMENT_JOURNAL_ACTION({
-      account_group_id: group?.id,
-      account_name,
-      account_no,
-      depreciation_of_account: '',
-      ignore_minus_closing: 0,
-    });
-    if (status) set({ account_name: '', account_no: undefined });
-  });
+  const [add, isAdding] = useSave(
+    () =>
+      ADD_PURCHASE_PAYMENT_JOURNAL_ACTION({
+        account_group_id: group?.id,
+        account_name,
+        account_no,
+        depreciation_of_account: '',
+        ignore_minus_closing: 0,
+      }),
+    () => set({ account_name: '', account_no: undefined }),
+  );
 
   return (
-    <Page>
+    <Page isSaving={isAdding}>
       <LookupField<AccountCategory & { id: Id }>
         title={language.category}
         read={readCategories}
@@ -77,11 +78,7 @@ export function PaymentJournalSetting() {
       />
       <Input title={language.accountName} {...text('account_name')} />
       <Input title={language.accountNo} {...text('account_no')} value={account_no} />
-      <SaveButton
-        title={language.add}
-        disabled={isAdding || !account_name || !hasNumber}
-        onPress={() => void add()}
-      />
+      <SaveButton title={language.add} disabled={isAdding || !account_name || !hasNumber} onPress={add} />
       <AccountTable accounts={accounts} />
     </Page>
   );
