@@ -19,6 +19,28 @@ test('posted incoming stock raises the stock of its products, a draft does not',
   expect(stock()).toBe(product.stock_qty + 7);
 });
 
+test('a line keeps the unit in which it was added, and moves as much stock', () => {
+  const { ask } = client();
+  const product = stocked(ask);
+  const stock = () => ask('GET', `/product/${product.id}`).stock_qty;
+  ask('POST', '/productuom', { product_id: product.id, uom_id: 'BOX', uom_name: 'Kotak', converter: 12 });
+  const [, box] = ask('GET', `/productvariantsearch2?search=${product.name}`);
+  const lines = ({ items }: Row) => items.map(({ qty, uom_name }: Row) => `${qty} ${uom_name}`);
+
+  const { id: pk } = ask('POST', '/stockinouts', { type: 'I' });
+  const goods = { product_ids: `${product.id},${product.id}`, product_uom_id: `null,${box.product_uom.id}` };
+  const incoming = ask('POST', '/stockinouts/additem', { pk, qty: 2, ...goods });
+  expect(lines(incoming)).toEqual([`2 ${box.product_uom.uoms[0].uom_name}`, '2 Kotak']);
+  ask('POST', '/stockinouts/updatestatus', { pk, status: 'P' });
+  expect(stock()).toBe(product.stock_qty + 26);
+
+  const { id } = ask('POST', '/stockopname', {});
+  const counted = { product_ids: `${product.id}||5`, product_uom_id: box.product_uom.id };
+  expect(lines(ask('POST', '/stockopname/additem', { id, ...counted }))).toEqual(['5 Kotak']);
+  ask('POST', '/stockopname/updatestatus', { id, status: 'P' });
+  expect(stock()).toBe(60);
+});
+
 test('a full payment closes an order, deducts its stock and counts in the totals', () => {
   const { ask } = client();
   const product = stocked(ask);

@@ -7,8 +7,7 @@ import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { editLine, findLine, newLines } from './paperwork';
-import { resolveRef } from './productSearch';
-import { moveStock } from './stock';
+import { moveStock, piecesIn } from './stock';
 import { create, edit, inout, lineShown, ofType, opname, setStatus } from './stockDocuments';
 
 const INOUT_EDITS: Record<string, (row: Row, call: Call) => void> = {
@@ -49,18 +48,18 @@ const INOUT_EDITS: Record<string, (row: Row, call: Call) => void> = {
   updatestatus: setStatus,
 };
 
+/** In the line's unit. */
+const stockOf = (call: Call, line: Row) =>
+  (byId(call, 'productvariants', line.product_variant_id) ?? byId(call, 'product', line.product_id))
+    ?.stock_qty / piecesIn(call, line);
+
 const OPNAME_EDITS: Record<string, (row: Row, call: Call) => void> = {
   additem: (row, call) => {
-    for (const triple of idList(call.body.product_ids)) {
-      const [product, variant, qty] = triple.split('|');
-      const found = resolveRef(call, `${product}|${variant}`);
-      if (!found) throw new Refusal(422, call.say('Produk tidak ditemukan', 'Product not found'));
-      const [line] = newLines(call, variant ? `${product}|${variant}` : product, qty || 1, (own) => ({
-        qty_sys: own.stock_qty,
-        time: call.body.time,
-      }));
-      row.items.push(line);
-    }
+    const triples = idList(call.body.product_ids).map((triple) => triple.split('|'));
+    const refs = triples.map(([product, variant = '']) => `${product}|${variant}`);
+    const counts = triples.map(([, , qty]) => qty || 1);
+    for (const line of newLines(call, refs, counts))
+      row.items.push({ ...line, qty_sys: Number(stockOf(call, line).toFixed(2)), time: call.body.time });
   },
   updateitem: (row, call) => {
     Object.assign(findLine(call, row.items, call.body.pk), {
@@ -75,16 +74,7 @@ const OPNAME_EDITS: Record<string, (row: Row, call: Call) => void> = {
   updatestatus: (row, call) => {
     const source = { ref_no: row.trans_no, id_data: row.id, status: 'P' };
     if (call.body.status === 'P')
-      for (const line of row.items)
-        moveStock(
-          call,
-          line,
-          line.qty -
-            (byId(call, 'productvariants', line.product_variant_id) ?? byId(call, 'product', line.product_id))
-              ?.stock_qty,
-          'OPNAME',
-          source,
-        );
+      for (const line of row.items) moveStock(call, line, line.qty - stockOf(call, line), 'OPNAME', source);
     row.status = call.body.status;
     row.already_post_to_profitloss = flag(call.body.record_to_report_profit_loss);
   },

@@ -2,7 +2,8 @@ import { idList, sum } from '../engine/lists';
 import { byId } from '../engine/relations';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { storeUpload } from '../engine/uploads';
-import { fullName, resolveRef, unitsOf } from './productSearch';
+import { goodsOf } from './packetParts';
+import { fullName, resolveRef } from './productSearch';
 
 /** Helpers shared by all document types: lines, totals, payments, attachments. */
 
@@ -12,7 +13,10 @@ const number = (value: unknown) => Number(value) || 0;
 export const nextLineId = ({ settings }: Call): number =>
   (settings.last_line_id = (settings.last_line_id ?? 9_000_000) + 1);
 
-/** `refs` looks like "12,34|5"; `qty` is one quantity for all lines, or one per line. */
+/**
+ * `refs` looks like "12,34|5"; `qty` is one quantity for all lines, or one per line. The body names the unit of each, and
+ * `more` gets its prices.
+ */
 export function newLines(
   call: Call,
   refs: unknown,
@@ -20,6 +24,7 @@ export function newLines(
   more: (own: Row, index: number) => Row = () => ({}),
 ): Row[] {
   const amounts = String(qty ?? 1).split(',');
+  const units = String(call.body.product_uom_id ?? '').split(',');
   if (!idList(refs).length) throw new Refusal(422, call.say('Pilih produk dahulu', 'Choose a product first'));
   return idList(refs).map((ref, index) => {
     const found = resolveRef(call, ref);
@@ -29,9 +34,10 @@ export function newLines(
       id: nextLineId(call),
       product_id: product.id,
       product_variant_id: variant?.id ?? 0,
+      product_uom_id: number(units[index]) || null,
       qty: number(amounts[index] ?? amounts[0]),
     };
-    return { ...line, ...more(variant ?? product, index) };
+    return { ...line, ...more({ ...(variant ?? product), ...goodsOf(line, call).unit }, index) };
   });
 }
 
@@ -50,7 +56,8 @@ export function lineNames(call: Call, line: Row): Row {
     product_photo_md: photo,
     photo_md: photo,
     all_in_one_photo_md: photo || combo?.photo_md || '',
-    uom_name: product ? (unitsOf(call, product, variant)[0]?.uom_name ?? '') : '',
+    uom_name: goodsOf(line, call).unit?.uom_name ?? '',
+    product_uom_id: undefined,
   };
 }
 

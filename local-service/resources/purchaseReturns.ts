@@ -5,6 +5,7 @@ import { flag } from '../engine/lists';
 import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
+import { goodsOf } from './packetParts';
 import { editLine, findLine, lineNames, linesTotal, nextLineId } from './paperwork';
 import { unitsOf } from './productSearch';
 import { supplierName, within } from './purchases';
@@ -79,7 +80,7 @@ const returnable = (call: Call) => {
         qty: line.qty,
         ordered_qty: line.qty,
         price: line.price,
-        product_uom: { uoms, default_uom: uoms[0] ?? null },
+        product_uom: { uoms, default_uom: goodsOf(line, call).unit ?? null },
       },
       call.language,
     );
@@ -103,6 +104,7 @@ export const purchaseReturns = [
         purchase_order_item_id: line.id,
         product_id: line.product_id,
         product_variant_id: line.product_variant_id,
+        product_uom_id: Number(call.body.product_uom_id) || null,
         qty: Number(qty) || 1,
         ordered_qty: line.qty,
         price: line.price,

@@ -133,6 +133,7 @@ const received = change((row, call) => {
     id: nextLineId(call),
     product_id: line.product_id,
     product_variant_id: line.product_variant_id,
+    product_uom_id: line.product_uom_id,
     qty: line.qty,
     new_buy_price: line.price,
     rack: '',

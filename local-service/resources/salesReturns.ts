@@ -69,6 +69,7 @@ const addReturned = changeReturn((row, call) => {
       sales_order_item_id: line.id,
       product_id: line.product_id,
       product_variant_id: line.product_variant_id,
+      product_uom_id: line.product_uom_id,
       product_combo_id: line.product_combo_id,
       qty,
       price: line.price,

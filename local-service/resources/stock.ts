@@ -1,5 +1,6 @@
 import { byId } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
+import { goodsOf } from './packetParts';
 
 export type MoveType =
   | 'INCOMING'
@@ -16,21 +17,25 @@ export type MoveType =
 /** The document behind a movement. */
 export type Source = { ref_no: string; id_data: number; status: string };
 
-/** Adjusts the stock and writes a ledger entry. Does nothing for products that don't track inventory. */
+/** How many of the base unit are in one of the line's. */
+export const piecesIn = (call: Call, line: Row) => Number(goodsOf(line, call).unit?.converter) || 1;
+
+/** Moves a quantity in the line's unit and writes a ledger entry. Does nothing for products that don't track inventory. */
 export function moveStock(call: Call, line: Row, qty: number, type: MoveType, source: Source) {
   const product = byId(call, 'product', line.product_id);
   if (!product || Number(product.track_inventory) !== 1 || !qty) return;
   const own = byId(call, 'productvariants', line.product_variant_id) ?? product;
   // The ledger is lazily seeded from posted documents, so read it while this one is still a draft.
   const history = call.rows('stockledger');
-  own.stock_qty = (Number(own.stock_qty) || 0) + qty;
+  const pieces = Number((qty * piecesIn(call, line)).toFixed(3));
+  own.stock_qty = (Number(own.stock_qty) || 0) + pieces;
   call.db.add(
     history,
     {
       time: call.db.now(),
       product_id: product.id,
       product_variant_id: line.product_variant_id || 0,
-      qty,
+      qty: pieces,
       type,
       ...source,
     },

@@ -6,7 +6,7 @@ import { callIn } from '../engine/scope';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { lineNames } from './paperwork';
-import { moveStock, type MoveType } from './stock';
+import { moveStock, piecesIn, type MoveType } from './stock';
 
 // The app picks a badge's color by these exact words, in both languages.
 const STATUSES: TableRules['statuses'] = {
@@ -118,11 +118,11 @@ function post(call: Call, row: Row) {
         byId(call, 'productvariants', line.product_variant_id) ??
           byId(call, 'product', line.product_id) ??
           {},
-        { buy_price: Number(line.new_buy_price) },
+        { buy_price: Number(line.new_buy_price) / piecesIn(call, line) },
       );
     if (type !== 'PRODUCTION_IN') continue;
     for (const material of grouped(call, 'productmaterials', 'product_id').get(line.product_id) ?? []) {
-      const used = (line.qty * material.qty) / (Number(material.uom_conversion) || 1);
+      const used = (line.qty * piecesIn(call, line) * material.qty) / (Number(material.uom_conversion) || 1);
       moveStock(
         call,
         { product_id: material.material_product_id, product_variant_id: 0 },
@@ -141,7 +141,8 @@ function sendTo(call: Call, row: Row) {
   const itemsref = row.items.flatMap((line: Row) => {
     const sku = byId(call, 'product', line.product_id)?.sku;
     const product = there.rows('product').find((candidate) => candidate.sku === sku);
-    return product ? [{ id: line.id, product_id: product.id, product_variant_id: 0, qty: line.qty }] : [];
+    const qty = line.qty * piecesIn(call, line);
+    return product ? [{ id: line.id, product_id: product.id, product_variant_id: 0, qty }] : [];
   });
   call.db.insert(
     'stockinoutstransfer',
