@@ -26,6 +26,8 @@ function sent(operation: string, field: string) {
   return bodies.map(({ body }) => (body as Record<string, unknown>)[field]);
 }
 
+const soughtCodes = () => service.log.flatMap(({ path }) => /search_text=(\d{2,})/.exec(path)?.[1] ?? []);
+
 const openScanner = () =>
   openRoute(
     { navigator: 'INVENTORY_NAVIGATOR', name: 'INVENTORY_SCAN_BARCODE' },
@@ -112,4 +114,36 @@ test('codes scanned on a slow line are all counted, each with the count at its s
   for (const scanned of [CODES[0], CODES[1], CODES[1]]) await field.typeAtOnce(`${scanned}⏎`);
   await expectCounts([3, 3, 3]);
   expect([nextCount().props.value, code()]).toEqual(['', '']);
+});
+
+test.each([0, 6, 13])('a code scanned into a refused one at %p is looked up alone', async (place) => {
+  const codes = ['8991002101235', '8991002305678', '8991002309996'];
+  await launchSignedIn();
+  await openScanner();
+  service.log.length = 0;
+  const field = await openKeyboard(codeField);
+  for (const scanned of codes) {
+    await field.typeAtOnce(`${scanned}⏎`);
+    await settle();
+    await field.tap(place);
+  }
+  // By hand, the last one is completed.
+  await field.type('7⏎');
+  await settle();
+  const completed = `${codes[2]!.slice(0, place)}7${codes[2]!.slice(place)}`;
+  expect(soughtCodes()).toEqual([...codes, completed]);
+});
+
+test('a code is corrected by hand wherever the cursor stands', async () => {
+  await launchSignedIn();
+  await openScanner();
+  service.log.length = 0;
+  const field = await openKeyboard(codeField);
+  await field.type('899134');
+  await field.tap(4);
+  await field.type('2⏎');
+  await field.tap(5);
+  await field.type('⌫71⏎');
+  await settle();
+  expect(soughtCodes()).toEqual(['8991234', '89917134']);
 });
