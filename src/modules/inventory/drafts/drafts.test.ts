@@ -1,5 +1,7 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { areAdded, countedUnitIds, stockCountParam, unitIds, type StockGoods } from './goods';
 import { RULES } from './rules';
+import { useQuantities } from './useQuantities';
 
 const goods = [
   { id: 5, product_id: '5|9', variant_id: 9, product_uom: { id: 3, default_uom: { id: 4 } } },
@@ -44,3 +46,20 @@ test.each([
 ] as const)('goods that were added %s', (_where, product_ids, line, isThere) =>
   expect(areAdded(countWith(line), countWith([1, 5, '0.10']), { product_ids })).toBe(isThere),
 );
+
+test('a refused quantity stays until its line is changed in another way', async () => {
+  const save = jest.fn(async () => ({ status: false }));
+  const { current: quantities } = renderHook(() => useQuantities(save, true)).result;
+  const typed = () => [1, 2, 3].map(quantities.get);
+  const lines = [1, 2, 3].map((id) => ({ id, qty: '10.00' }));
+  quantities.follow(lines);
+  lines.forEach(({ id, qty }) => quantities.set(id, 30 + id, qty));
+  expect(await act(() => quantities.flush())).toBe(false);
+  quantities.follow([lines[0]!, { id: 2, qty: '50.00' }]);
+  expect(typed()).toEqual([31, undefined, undefined]);
+
+  await act(() => quantities.flush());
+  expect(save).toHaveBeenCalledTimes(3);
+  await act(() => quantities.flush(true));
+  expect(save.mock.calls.slice(3)).toEqual([[1, 31]]);
+});
