@@ -33,9 +33,13 @@ export function NewMerchant({ earlier, onSend }: FormProps) {
   const { values: owner, set, text, ...answers } = useDraft(ownerOf(earlier, infoStore));
   const known = photosOf(earlier?.document);
   const photos = useDraft({ ...known, thumbnail_logo: known.thumbnail_logo || store.logo });
-  const stored = earlier?.periods ?? [];
-  const week = useWeek(stored, USUAL, true);
   const [deleted, setDeleted] = useState<Id[]>([]);
+  // A retry must neither delete these slots again nor reuse them.
+  const stored = (earlier?.periods ?? []).map((day) => ({
+    ...day,
+    times: day.times?.filter(({ time_id }) => !deleted.includes(time_id)) ?? null,
+  }));
+  const week = useWeek(stored, USUAL, true);
   const [isAsking, setAsking] = useState(false);
   const { question } = useConfirmLeave(answers.isChanged || photos.isChanged || week.draft.isChanged);
   const { application, modGlobal, modMarketplace, partnerListing } = language;
@@ -44,9 +48,7 @@ export function NewMerchant({ earlier, onSend }: FormProps) {
 
   async function save() {
     const inStore = pinStore();
-    // A retry must not delete these slots again.
-    const surplus = week.removed.filter((id) => !deleted.includes(id));
-    const gone = await deleteSlots(surplus);
+    const gone = await deleteSlots(week.removed);
     setDeleted((before) => [...before, ...gone]);
     return inStore(() =>
       onSend({

@@ -1,5 +1,6 @@
+import { act, renderHook } from '@testing-library/react-native';
 import type { GrabFoodPeriodRecord } from '@/actions/ServiceFacade';
-import { periodsOf, weekOf } from './week';
+import { periodsOf, useWeek, weekOf } from './week';
 
 const usual = { start_time: '08:00', end_time: '12:00' };
 const slot = { time_id: 21, fstart_time: '09:00', fend_time: '10:00' };
@@ -26,4 +27,16 @@ test('the request has the open days, and of the closed ones what the caller deci
 test('only a store without any hours starts with a week that is open', () => {
   expect(weekOf([], usual, true).open).toHaveLength(7);
   expect(weekOf(stored, usual, true).open).toEqual([2]);
+});
+
+test('new hours take the ids of removed ones; what is left over is deleted, but not from a closed day', () => {
+  const times = [21, 22, 23].map((time_id) => ({ ...slot, time_id }));
+  const monday: GrabFoodPeriodRecord = { day: 2, fday: '', period_type: 1, times };
+  const { result } = renderHook(() => useWeek([monday], usual));
+  const [first] = result.current.field.days[0]!.day_ids;
+  act(() => result.current.field.onSet({ day_id: 2, day_ids: [first!, usual] }));
+  expect(result.current.field.days[0]!.day_ids).toEqual([first, { ...usual, id: 22 }]);
+  expect(result.current.removed).toEqual([23]);
+  act(() => result.current.field.onToggle(2));
+  expect(result.current.removed).toEqual([]);
 });
