@@ -85,6 +85,8 @@ test('a new user gets from sign-up to a working store', async ({ app, page, serv
 
     await code.fill('111111');
     await expect(page.getByRole('dialog').getByText('The verification code is wrong').first()).toBeVisible();
+    // The list of stores can't be read beforehand.
+    await service.fail('GET /api/store', { times: 1 });
     await code.fill('123456');
   });
 
@@ -254,6 +256,8 @@ for (const outcome of ['is created without its record', 'is created although the
       if (outcome.endsWith('lost')) await route.abort();
       else await route.fulfill({ json: { data: null } });
     });
+    // The list of stores can't be read beforehand.
+    await service.fail('GET /api/store', { times: 1 });
     await create();
     await app.screen('SELECT_STORE_SCREEN').getByRole('button', { name: texts.get_in_store }).click();
     await expect(app.screen('NEWS_SCREEN')).toBeVisible();

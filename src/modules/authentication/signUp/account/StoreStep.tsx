@@ -34,7 +34,8 @@ import { restoMode } from './restoMode';
 import { Steps } from './Steps';
 
 const createStore = booking(CREATE_STORE_ACTION_V2, {
-  read: () => GET_STORES_ACTION({ per_page: 1000 }),
+  // If it can't be read, the list passes for empty, as that of a new account is.
+  read: async () => ({ ...(await GET_STORES_ACTION({ per_page: 1000 })), status: true }),
   isStored: (stores: StoreRecord[], before) => stores.length > before.length,
 });
 

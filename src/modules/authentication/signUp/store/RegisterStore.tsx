@@ -34,7 +34,8 @@ import { ModalStoreAddOns, type StoreAddOns } from './ModalStoreAddOns';
 import { useStoreAddress } from './useStoreAddress';
 
 const createStore = booking(CREATE_STORE_ACTION, {
-  read: () => GET_STORES_ACTION({ per_page: 1000 }),
+  // If it can't be read, the list passes for empty: the new store is known by its address.
+  read: async () => ({ ...(await GET_STORES_ACTION({ per_page: 1000 })), status: true }),
   isStored: (stores: StoreRecord[], _before, { url_id }) => stores.some((store) => store.url_id === url_id),
 });
 
