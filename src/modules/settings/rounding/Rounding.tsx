@@ -32,6 +32,7 @@ export function Rounding() {
   const [typedDivider, setTypedDivider] = useState<number>();
   const [refusals, setRefusals] = useState(0);
   const { rounding_mode, amount_divider, amount_breakpoint } = draft.values;
+  const divider = typedDivider || amount_divider;
   const mode = ORDER.find((name) => MODES[name] === rounding_mode) ?? 'down';
 
   // Save blurs the divider field first, which puts what is being typed into the draft.
@@ -44,7 +45,6 @@ export function Rounding() {
 
   function chooseMode(next: Mode) {
     if (MODES[next] === rounding_mode) return;
-    const divider = typedDivider || amount_divider;
     if (!divider) {
       warnOfMissingDivider();
       setRefusals(refusals + 1);
@@ -75,16 +75,17 @@ export function Rounding() {
         disabled={isLocked}
         typed={typedDivider}
         onType={setTypedDivider}
-        onChange={(divider) => draft.set(withBreakpoint(rounding_mode || MODES.down, divider))}
+        onChange={(left) => draft.set(withBreakpoint(rounding_mode || MODES.down, left))}
       />
       {/* The bar keeps its own selection; remounting it reverts a rejected choice. */}
       <ModeBar key={refusals} mode={mode} disabled={isLocked} onChange={chooseMode} />
       {mode === 'automatic' && (
         <BreakpointField
-          value={amount_breakpoint}
-          divider={amount_divider}
+          // Blurring the divider field sets it to half of a new divider.
+          value={divider === amount_divider ? amount_breakpoint : divider / 2}
+          divider={divider}
           disabled={isLocked}
-          onChange={(breakpoint) => draft.set({ amount_breakpoint: breakpoint })}
+          onChange={(breakpoint) => draft.set({ amount_divider: divider, amount_breakpoint: breakpoint })}
         />
       )}
       <SideButton

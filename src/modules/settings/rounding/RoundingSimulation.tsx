@@ -19,11 +19,14 @@ export function RoundingSimulation() {
   const [breakpoint, setBreakpoint] = useState(CENT);
   const [typedBreakpoint, setTypedBreakpoint] = useState(CENT);
   const shownDivider = typedDivider ?? divider;
-  // Blurring the divider field sets the breakpoint to half of it; the result previews that.
-  const rounded = roundBill(bill, shownDivider, mode, typedDivider ? typedDivider / 2 : breakpoint);
+  // Blurring the divider field sets the breakpoint to half of a new one; slider and result preview that.
+  const nextDivider = typedDivider || divider;
+  const nextBreakpoint = nextDivider === divider ? undefined : nextDivider / 2;
+  const rounded = roundBill(bill, shownDivider, mode, nextBreakpoint ?? breakpoint);
 
   /** A breakpoint out of range shows its error and is not used. */
-  function changeBreakpoint(next: number, within = divider) {
+  function changeBreakpoint(next: number, within: number) {
+    setDivider(within);
     setTypedBreakpoint(next);
     if (isBreakpoint(next, within)) setBreakpoint(next);
   }
@@ -41,10 +44,7 @@ export function RoundingSimulation() {
         value={divider}
         typed={typedDivider}
         onType={setTypedDivider}
-        onChange={(next) => {
-          setDivider(next);
-          changeBreakpoint(next / 2, next);
-        }}
+        onChange={(next) => changeBreakpoint(next / 2, next)}
       />
       <View style={[styles.box, { backgroundColor: GRAY3 }]}>
         <Text style={TextStyles.regular}>
@@ -55,9 +55,9 @@ export function RoundingSimulation() {
       <ModeBar mode={mode} onChange={setMode} />
       {mode === 'automatic' && bill !== 0 && divider !== 0 && (
         <BreakpointField
-          value={typedBreakpoint}
-          divider={divider}
-          onChange={(next) => changeBreakpoint(next)}
+          value={nextBreakpoint ?? typedBreakpoint}
+          divider={nextDivider}
+          onChange={(next) => changeBreakpoint(next, nextDivider)}
         />
       )}
       <View style={[styles.box, { backgroundColor: BLUE_LIGHT }]}>
