@@ -3,6 +3,7 @@ import { useEffect, type ReactNode } from 'react';
 import { Loading } from '@/components/feedback/Loading';
 import { NoAccess } from '@/components/feedback/NoAccess';
 import { screenAccess } from '@/services/menu';
+import { storeKind } from '@/services/rights';
 import { useAppSelector } from '@/state/hooks';
 
 type Props = { route: string; fallback: string; children: ReactNode };
@@ -11,7 +12,11 @@ type Props = { route: string; fallback: string; children: ReactNode };
 export function RightsGate({ route, fallback, children }: Props) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isAllowed = useAppSelector(({ auth }) => screenAccess(auth, route).show);
+  const isAllowed = useAppSelector(
+    ({ auth }) =>
+      screenAccess(auth, route).show &&
+      (route !== 'FRANCHISE_SCREEN' || storeKind(auth.store) === 'franchisee'),
+  );
   const areRightsLoaded = useAppSelector(({ auth }) => auth.user.permissions instanceof Array);
   const mustLeave = isFocused && areRightsLoaded && !isAllowed;
 
