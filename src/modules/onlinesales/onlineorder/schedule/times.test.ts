@@ -6,6 +6,7 @@ test('the gap between two times', () => {
   expect(gap('12:00', '13:00')).toMatch(/^1 \D+$/);
   expect(gap('12:00', '12:00')).toMatch(/^0 \D+$/);
   expect(gap('12:00', '11:30')).toMatch(/^- 30 \D+$/);
+  expect(gap('22:00', '09:00')).toMatch(/^- 13 \D+$/);
   expect(gap('23:30', '00:30')).toMatch(/^1 \D+$/);
   expect(gapText({ from: '09:00' }, { from: '09:45' })).toMatch(/^45 \D+$/);
 });

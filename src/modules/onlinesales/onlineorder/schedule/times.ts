@@ -28,7 +28,7 @@ export const slotAfter = ({ from, to }: Slot): Slot =>
 export function gapText(before: Slot, after: Slot) {
   let gap = minutesOf(after.from) - minutesOf(before.to ?? before.from);
   // The later one is past midnight.
-  if (gap < -HALF_A_DAY) gap += 2 * HALF_A_DAY;
+  if (gap < -HALF_A_DAY && after.from < before.from) gap += 2 * HALF_A_DAY;
   return (gap < 0 ? '- ' : '') + hoursAndMinutes(Math.abs(gap));
 }
 
