@@ -546,7 +546,7 @@ test('a refused count stays and goes out again, unless its line is changed in an
     const { qty } = route.request().postDataJSON();
     sent.push(qty);
     if (qty === 41) {
-      // The refused count goes out again, but not over what its editor is saving.
+      // While the editor saves, the old count mustn't go out again and replace that.
       refused.delete(31);
       await putAway();
     }

@@ -11,8 +11,8 @@ type Props = Pick<
 > & {
   words: readonly string[];
   /**
-   * Called on submit, blur or a picked suggestion. The text is split at commas; there are no words if an empty field is
-   * submitted.
+   * Called on submit, blur or a picked suggestion, and when the field goes. The text is split at commas; there are no
+   * words if an empty field is submitted.
    */
   onAdd: (words: string[]) => void;
   onRemove: (place: number) => void;
@@ -22,7 +22,7 @@ type Props = Pick<
   onFocus?: () => void;
   /** Validates the text; an invalid one stays in the field. */
   errorOf?: (text: string) => string | undefined;
-  /** Follows the text that isn't a word yet; it is lost when the field goes. */
+  /** Follows the text that isn't a word yet. With it, that is lost when the field goes. */
   onTyping?: (text: string) => void;
   /** Such a word stays in the field on blur, and is added only on submit. */
   isUnfinished?: (word: string) => boolean;
