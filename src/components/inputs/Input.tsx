@@ -92,6 +92,8 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
       autoFocus={props.autoFocus}
       maxLength={props.decimal ? undefined : props.maxLength}
       multiline={multiline}
+      // On an iPhone, a field that can scroll stays under the keyboard, so only those that stop growing can.
+      scrollEnabled={!multiline || StyleSheet.flatten(props.style)?.maxHeight !== undefined}
       secureTextEntry={secure && isHidden}
       keyboardType={props.decimal ? 'decimal-pad' : props.number ? 'numeric' : props.keyboardType}
       returnKeyType={returnKey}
