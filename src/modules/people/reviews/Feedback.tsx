@@ -16,11 +16,13 @@ import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { Review } from './Review';
+import { useReplies } from './useReplies';
 
 export function Feedback() {
   const filter = useFilter();
   const list = usePagedList(GET_CUSTOMER_REVIEWS_ACTION, { query: { ...filter.sort, search: '' } });
   const [replying, setReplying] = useState<Id>();
+  const replies = useReplies(replying, (id) => setReplying((now) => (sameId(now, id) ? undefined : now)));
   const [leaving, setLeaving] = useState<CustomerReviewRecord>();
 
   return (
@@ -35,6 +37,7 @@ export function Feedback() {
         {(review) => (
           <Review
             review={review}
+            replies={replies}
             isReplying={sameId(replying, review.id)}
             onReplying={(starts) => setReplying(starts ? review.id : undefined)}
             onDelete={() => setLeaving(review)}
@@ -58,7 +61,9 @@ export function Feedback() {
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
         delay={350}
-        onConfirm={() => leaving && void DELETE_CUSTOMER_REVIEW_ACTION(leaving.id)}
+        onConfirm={async () => {
+          if (leaving && (await DELETE_CUSTOMER_REVIEW_ACTION(leaving.id)).status) replies.drop(leaving.id);
+        }}
         text={language.delete_confirm}
       />
     </>
