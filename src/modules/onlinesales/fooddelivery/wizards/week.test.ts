@@ -40,3 +40,15 @@ test('new hours take the ids of removed ones; what is left over is deleted, but 
   act(() => result.current.field.onToggle(2));
   expect(result.current.removed).toEqual([]);
 });
+
+test.each([
+  ['is behind the others', '18:00', '20:00', [21, 23, undefined], [22]],
+  ['has the same hours', '12:00', '14:00', [21, 22, 23], []],
+])('a later period that replaces the middle one %s', (_case, start_time, end_time, ids, removed) => {
+  const times = [slot, { time_id: 22, fstart_time: '12:00', fend_time: '14:00' }, { ...slot, time_id: 23 }];
+  const { result } = renderHook(() => useWeek([{ day: 2, fday: '', period_type: 1, times }], usual));
+  const [first, , last] = result.current.field.days[0]!.day_ids;
+  act(() => result.current.field.onSet({ day_id: 2, day_ids: [first!, last!, { start_time, end_time }] }));
+  expect(result.current.field.days[0]!.day_ids.map(({ id }) => id)).toEqual(ids);
+  expect(result.current.removed).toEqual(removed);
+});
