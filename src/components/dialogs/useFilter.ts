@@ -10,7 +10,7 @@ export function useFilter<More extends object = object>(usual: SortType = NEWEST
     value,
     /** The sort params to send: the chosen ones, or else the default. */
     sort: value?.sortType ?? usual,
-    isOn: Object.values(value ?? {}).some(Boolean),
+    isOn: value !== null,
     /** Applies a filter that was chosen elsewhere. */
     set: setValue,
     open: () => setVisible(true),

@@ -1,19 +1,19 @@
 import { Text } from 'react-native';
 import { conditions, GET_SETTLEMENTS_ACTION, periodConditions } from '@/actions/ServiceFacade';
-import { periodOf, Row, useFilter, usePagedList, useToday } from '@/components/SharedComponents';
+import { periodOf, Row, usePagedList, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
 import { StatusWithChevron } from '../StatusWithChevron';
 import { exportFunds } from './exports';
-import { ModalFilterFunds, type DateFilter } from './filters';
+import { ModalFilterFunds, useDatedFilter } from './filters';
 import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
 import { PayoutBadge } from './PayoutBadge';
 import { ExportButton, SettlementList } from './SettlementList';
 
 export function SettlementFunds() {
-  const filter = useFilter<DateFilter>({ sort_column: 'start_date', sort_type: 'desc' });
+  const filter = useDatedFilter('start_date');
   const { status, date = null } = filter.value ?? {};
   const today = useToday();
   const list = usePagedList(GET_SETTLEMENTS_ACTION, {

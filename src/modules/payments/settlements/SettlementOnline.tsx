@@ -5,7 +5,7 @@ import {
   periodConditions,
   type ListQuery,
 } from '@/actions/ServiceFacade';
-import { periodOf, Row, useFilter, usePagedList, useToday } from '@/components/SharedComponents';
+import { periodOf, Row, usePagedList, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
@@ -13,13 +13,13 @@ import { isOn } from '@/utils';
 import { StatusWithChevron } from '../StatusWithChevron';
 import { AccountCard } from './account/AccountCard';
 import { exportOnline } from './exports';
-import { CASH, ModalFilterOnline, ONLINE, type DateFilter } from './filters';
+import { CASH, ModalFilterOnline, ONLINE, useDatedFilter } from './filters';
 import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
 import { PayoutBadge } from './PayoutBadge';
 import { ExportButton, SettlementList } from './SettlementList';
 
 export function SettlementOnline() {
-  const filter = useFilter<DateFilter>({ sort_column: 'settlement_date', sort_type: 'desc' });
+  const filter = useDatedFilter('settlement_date');
   const { status: payment, date = null } = filter.value ?? {};
   const today = useToday();
   const notCash: ListQuery = payment === ONLINE ? { payment_mode_name_not: 'CASH' } : {};

@@ -3,13 +3,20 @@ import {
   ALL_DATES,
   FilterSheet,
   InputDateRange,
+  useFilter,
   usePeriod,
   type PeriodChoice,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { exportTitle } from './exports';
 
-export type DateFilter = { date?: PeriodChoice };
+type DateFilter = { date?: PeriodChoice };
+
+/** Its sheet always hands over a date, even if none was chosen: that alone doesn't mark the list as filtered. */
+export function useDatedFilter(sort_column: string) {
+  const filter = useFilter<DateFilter>({ sort_column, sort_type: 'desc' });
+  return { ...filter, isOn: Object.values(filter.value ?? {}).some(Boolean) };
+}
 
 type SheetProps = ComponentProps<typeof FilterSheet<DateFilter>>;
 type Props = Pick<SheetProps, 'isVisible' | 'onClose'>;
