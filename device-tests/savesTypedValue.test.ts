@@ -120,8 +120,9 @@ describe('a rounding limit that is chosen while the cursor is still in the divid
     await typeInto(screen.getByLabelText(language.modPurchase.totalBilled), '1230');
     const divider = await dividerOn('ROUNDING_SIMULATION_SCREEN');
     await divider.type('100');
-    await divider.close();
     await press(screen.getByText(language.modGlobal.automatic));
+    expect(limit()).toBe('50');
+    await divider.close();
     const again = await dividerOn('ROUNDING_SIMULATION_SCREEN');
     await again.type('0');
     await slideTo(2);
