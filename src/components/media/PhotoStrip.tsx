@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', gap: SPACE.s },
   add: {
     width: SIZE,
-    height: SIZE,
+    minHeight: SIZE,
     gap: SPACE.xs,
     alignItems: 'center',
     justifyContent: 'center',
