@@ -73,6 +73,7 @@ test('the store pauses at the partner and changes its open hours', async ({ app,
       const periods = [{ day: 3, type: 1, days: days.slice(0, 1) }];
       await service.expectRequest('PUT', '/grabfood-upt-period', { periods });
       await expect(hours.getByRole('button', { name: `${modGlobal.tuesday} ${shown}` })).toBeVisible();
+      if (shown.includes('23:00')) await expect(app.toast().last()).toContainText(texts.mayBeStored);
     }
   });
 

@@ -53,9 +53,9 @@ export function SavedNumber({ value, record, onSave, ...field }: Props) {
   /** A field that was cleared to be typed anew isn't done when it scrolls away or the app is put away. */
   const saveCleared = () => (screen?.isFocused() === false ? save() : unsaved.put(saveCleared));
 
-  function type(next: number, saveUnblurred: () => unknown = save) {
+  function type(next: number, whenTakenAway: () => unknown = save) {
     setTyped(next);
-    unsaved.put(saveUnblurred);
+    unsaved.put(whenTakenAway);
   }
 
   async function leave() {

@@ -12,7 +12,7 @@ import { exportTitle } from './exports';
 
 type DateFilter = { date?: PeriodChoice };
 
-/** Its sheet always hands over a date, even if none was chosen: that alone doesn't mark the list as filtered. */
+/** The filter of a list of payouts, which is marked as filtered only if something was chosen. */
 export function useDatedFilter(sort_column: string) {
   const filter = useFilter<DateFilter>({ sort_column, sort_type: 'desc' });
   return { ...filter, isOn: Object.values(filter.value ?? {}).some(Boolean) };
