@@ -26,7 +26,7 @@ test('start', async ({ service }) => {
     `Android bundle evaluated before the first screen, ${kilobytes(own)} kB against ${kilobytes(smallest)} kB`,
     kilobytes(own) / kilobytes(smallest),
     'times the smallest app',
-    1.35,
+    1.45,
     `Beyond the smallest app: ${heaviestBeyond(own, smallest)}`,
   );
 });

@@ -1,5 +1,13 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+  type ViewInstance,
+} from 'react-native';
 import { keepsFocus } from '@/platform/textField';
 import { GRAY10, GRAY3, PRIMARY_COLOR, RED, TextStyles, WHITE } from '@/theme';
 import { ButtonsWait } from '../buttons/ButtonsWait';
@@ -27,7 +35,7 @@ type Props = FieldLook & {
   counter?: ReactNode;
   /** The open drop-down list. */
   dropped?: ReactNode;
-  boxRef?: Ref<View>;
+  boxRef?: Ref<ViewInstance>;
   /** Rendered inside the box, on either side of the input. */
   left?: ReactNode;
   right?: ReactNode;

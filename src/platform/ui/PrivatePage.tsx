@@ -12,7 +12,7 @@ type Props = {
 
 /** A web view for a page that needs authentication headers. */
 export const PrivatePage = ({ url, headers, onLoaded, onFailed }: Props) => (
-  <WebView
+  <WebView<object>
     source={{ uri: url, headers }}
     scalesPageToFit
     showsVerticalScrollIndicator={false}

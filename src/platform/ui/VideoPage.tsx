@@ -5,7 +5,7 @@ import { WebView } from 'react-native-webview';
 export function VideoPage({ videoId }: { videoId: string }) {
   const uri = `https://www.youtube.com/embed/${encodeURIComponent(videoId)}?playsinline=1&rel=0`;
   return (
-    <WebView
+    <WebView<object>
       source={{ uri, headers: { Referer: `https://${Application.applicationId}` } }}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
