@@ -47,6 +47,8 @@ export const node = (args, options) => run(process.execPath, args, options);
 const expoSettings = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  // `.env` holds the settings of builds for phones.
+  EXPO_NO_DOTENV: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
 };
 export const expo = (args, { env, ...options } = {}) =>
