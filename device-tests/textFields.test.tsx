@@ -22,6 +22,7 @@ const fields = {
   quantity: (bound: Bound) => <InputMultiplier {...bound} />,
   count: (bound: Bound) => <Input number {...bound} />,
   phone: (bound: Bound) => <InputPhone {...bound} />,
+  postalCode: (bound: Bound) => <Input keyboardType="number-pad" {...bound} />,
 };
 type Kind = keyof typeof fields;
 
@@ -90,6 +91,10 @@ test.each<[Kind, unknown, string, unknown, string]>([
   ['phone', '+62812', '⌫⌫⌫', '', '+62|'],
   ['phone', '+62812', '⌫⌫⌫⌫⌫⌫813', '+62813', '+62 813|'],
   ['phone', '+62812', '⌫⌫⌫⌫⌫1213', '+1213', '+1 213|'],
+  // An Arabic keyboard has its own digits on the number pad too.
+  ['quantity', '', '١٢٥٠٫٥', 1250.5, '1,250.5|'],
+  ['phone', '', '٠٨١٢٣', '+628123', '+62 812 3|'],
+  ['postalCode', '', '٤٠١١١', '40111', '40111|'],
 ])('%s: typing into %p the keys %p sends %p', async (kind, stored, keys, sent, shown) => {
   for (const way of ['type', 'typeAtOnce'] as const) {
     const field = await open(kind, stored);
