@@ -81,6 +81,11 @@ test('variants are priced in their list, added, reordered and deleted', async ({
   expect(order).toMatchObject({ product_id: ESPRESSO, sorted_ids: [{ id: 6 }, { id: 5 }, {}] });
   await expect(sorting).toHaveCount(0);
 
+  await test.step('the return key leads to no other price, which could be that of any variant', async () => {
+    await prices.first().press('Enter');
+    await expect(list.locator('input:focus')).toHaveCount(0);
+  });
+
   await list.getByTestId('pick Jumbo').click();
   await list.getByTestId('pick Besar').click();
   await list.getByRole('button', { name: `${texts.delete} (2)` }).click();

@@ -28,6 +28,7 @@ export const IngredientRow = ({ item, readOnly, onSave, menu }: Props) => (
           </Text>
         ) : null}
         <SavedNumber
+          returnKeyType="done"
           title={language.qty}
           value={item.qty}
           record={item}

@@ -36,6 +36,7 @@ export function VariantCard({ variant, kind, hasStock, mayChange, isPicked, onPi
   const price = (name: 'sell_price_pos' | 'sell_price', title: string) => (
     <SavedNumber
       currency
+      returnKeyType="done"
       title={title}
       value={variant[name]}
       record={variant}
