@@ -8,3 +8,6 @@ export const canInstallPosApp = system !== 'ios';
 
 /** iOS opens each saved document at once, so it takes one at a time. */
 export const canSaveSeveralFiles = system !== 'ios';
+
+/** A mouse can't. */
+export const canSwipe = system !== 'web';
