@@ -21,7 +21,7 @@ export function SignaturePad({ isEmpty, onDraw }: Props) {
       <View style={styles.strip}>
         {!isEmpty && <Icon name="x" color={RED} label="delete" onPress={clear} />}
       </View>
-      <HtmlPage key={sheet} html={paper} onMessage={onDraw} style={styles.pad} />
+      <HtmlPage key={sheet} html={paper} onMessage={onDraw} onRestart={clear} style={styles.pad} />
       <View style={styles.line} />
     </View>
   );
