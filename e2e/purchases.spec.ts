@@ -97,9 +97,12 @@ test('a purchase from a new supplier, up to its payment', async ({ app, page, se
     await payment.getByTestId('setAccount').click();
     const accounts = app.screen('PAYMENT_JOURNAL_SETTING_SCREEN');
     await choose(app, accounts, texts.category, 'Aktiva');
-    await choose(app, accounts, texts.subCatergory, 'Kas & Bank');
-    await expect(accounts.getByLabel(texts.accountNo)).toHaveValue('1104');
     await accounts.getByLabel(texts.accountName).fill('Kas Pasar');
+    const release = await app.hold(/account.group.\d/);
+    await choose(app, accounts, texts.subCatergory, 'Kas & Bank');
+    await expect(button(accounts, texts.add)).toBeDisabled();
+    release();
+    await expect(accounts.getByLabel(texts.accountNo)).toHaveValue('1104');
     await button(accounts, texts.add).click();
     await service.expectRequest('POST', '/account/name', { account_no: '1104', ignore_minus_closing: 0 });
     await expect(accounts.getByText('Kas Pasar')).toBeVisible();

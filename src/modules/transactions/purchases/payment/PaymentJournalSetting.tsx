@@ -45,7 +45,8 @@ export function PaymentJournalSetting() {
   });
   const account_no = values.account_no ?? String(next.data?.account_suggestion ?? '');
 
-  const hasNumber = values.account_no !== undefined || !next.isStale;
+  const isComing = next.isStale || (group !== undefined && next.phase === 'loading');
+  const hasNumber = values.account_no !== undefined || !isComing;
 
   const [add, isAdding] = useSave(
     () =>
