@@ -6,14 +6,9 @@ import { OWN_ORIGIN } from '../engine/uploads';
 const picture = (kind: string, hue: number) => `${OWN_ORIGIN}/pictures/goods/${kind}-${hue}.svg`;
 const shop = (layout: string, hue: number) => `${OWN_ORIGIN}/pictures/shop/${layout}-${hue % 360}.svg`;
 const choices = (...names: string[]) => names.map((name, index) => ({ id: index + 1, name }));
-const photos = (...addresses: string[]) =>
-  addresses.map((photo_md, index) => ({
-    id: index + 1,
-    photo_md,
-    photo_xs: photo_md,
-    photo: photo_md,
-    file_name: photo_md,
-  }));
+const photos = (id: number, photo_md: string) => [
+  { id, photo_md, photo_xs: photo_md, photo: photo_md, file_name: photo_md },
+];
 const empty = (names: string): Row => Object.fromEntries(names.split(' ').map((name) => [name, '']));
 
 const LAYOUTS = ['wide', 'dense', 'story'];
@@ -152,7 +147,7 @@ export const website: DomainSeed = {
         created_time: toTime(addDays(now, -90 + index * 9)),
         meta_keywords: 'kopi,kedai',
         meta_description: '',
-        photos: photos(picture('cup', 20 + index * 40)),
+        photos: photos(index + 1, picture('cup', 20 + index * 40)),
       })),
     articletag: () => ['Tips', 'Asal Kopi', 'Berita'].map((name) => ({ name })),
     article: ({ now, rows }) =>
@@ -166,7 +161,7 @@ export const website: DomainSeed = {
         tag_ids: rows('articletag')
           .filter((row) => row.name === tag)
           .map((row) => row.id),
-        photos: photos(picture('mug', 40 + index * 60)),
+        photos: photos(index + 1, picture('mug', 40 + index * 60)),
       })),
     faq: () =>
       [
