@@ -122,7 +122,6 @@ module.exports = {
   name: displayName,
   slug: 'zemtak-office',
   version: '1.0.0',
-  scheme: 'zemtakoffice',
   orientation: 'default',
   icon: './src/assets/app/icon.png',
   userInterfaceStyle: 'light',
