@@ -2,7 +2,8 @@ const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-config.resolver.blockList = [new RegExp(`^${__dirname}/(dist|android|ios|test-results)/.*`)];
+const folder = __dirname.replace(/\W/g, '\\$&');
+config.resolver.blockList = [new RegExp(`^${folder}[/\\\\](dist|android|ios|test-results)[/\\\\]`)];
 // Metro's cache key does not cover our own Babel plug-in.
 config.cacheVersion = readFileSync(`${__dirname}/scripts/nameActions.js`, 'utf8');
 
