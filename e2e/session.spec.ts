@@ -163,19 +163,18 @@ test('a session refresh into a POS store leads to the store picker, and back to 
 test('the offline screen covers a form until reconnection, and an invalid navigation changes nothing', async ({
   app,
   page,
-  context,
 }) => {
   await app.openAs('owner');
   await app.navigate('STORE_NAVIGATOR', { screen: 'ADD_STORE_SCREEN', params: { addStore: true } });
   const name = page.getByLabel(texts.storeName);
   await name.fill('Kopi Pagi');
-  await context.setOffline(true);
+  await app.setOffline(true);
   await expect(page.getByText(texts.noInternetInfo, { exact: true })).toBeVisible();
   await app.back();
   expect(await page.evaluate(() => (globalThis as any).zemtak.NavigationService.getCurrentRoute().name)).toBe(
     'NO_INTERNET_SCREEN',
   );
-  await context.setOffline(false);
+  await app.setOffline(false);
   await expect(app.screen('NO_INTERNET_SCREEN')).toBeHidden();
 
   const logged = page.waitForEvent('console', (line) => line.text().includes('[NAVIGATION ERROR]'));

@@ -50,9 +50,9 @@ test('a tax field is saved by its return key, not by leaving it', async ({ app, 
   await (await reread).finished();
 
   await percent.fill('15');
-  await app.page.context().setOffline(true);
+  await app.setOffline(true);
   await expect(app.screen('NO_INTERNET_SCREEN')).toBeVisible();
-  await app.page.context().setOffline(false);
+  await app.setOffline(false);
   await expect(app.screen('NO_INTERNET_SCREEN')).toBeHidden();
   await expect(percent).toHaveValue('15');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'KIOSK_SCREEN' });

@@ -159,9 +159,9 @@ test("the store's settings are changed, and typed text survives the publish swit
   });
 
   await test.step('a lost connection loses no input', async () => {
-    await page.context().setOffline(true);
+    await app.setOffline(true);
     await expect(app.screen('NO_INTERNET_SCREEN')).toBeVisible();
-    await page.context().setOffline(false);
+    await app.setOffline(false);
     await expect(app.screen('NO_INTERNET_SCREEN')).toBeHidden();
     await expect(form.getByLabel(texts.name, { exact: true })).toHaveValue('Kopi Senja Baru');
   });
