@@ -1,3 +1,5 @@
+const { availableParallelism } = require('node:os');
+
 // Packages that ship untranspiled JavaScript.
 const untranspiled = [
   'react-native',
@@ -55,6 +57,8 @@ function deviceProject(platform) {
 /** @type {import('jest').Config} */
 module.exports = {
   testTimeout: 30_000,
+  // In a container, Node counts all cores of the host.
+  maxWorkers: Math.min(availableParallelism(), 8) - 1,
   projects: [
     { ...nativeProject('android'), displayName: 'app', roots: ['<rootDir>/src'] },
     deviceProject('android'),

@@ -6,6 +6,8 @@ const folder = __dirname.replace(/\W/g, '\\$&');
 config.resolver.blockList = [new RegExp(`^${folder}[/\\\\](dist|android|ios|test-results)[/\\\\]`)];
 // Metro's cache key does not cover our own Babel plug-in.
 config.cacheVersion = readFileSync(`${__dirname}/scripts/nameActions.js`, 'utf8');
+// As many as 8 cores get: in a container, Node counts all cores of the host, and each worker takes memory.
+config.maxWorkers = Math.min(config.maxWorkers, 6);
 
 // Inline requires evaluate a module on first use, so importing the kit's index doesn't load the whole kit.
 config.transformer.getTransformOptions = async () => ({

@@ -6,5 +6,6 @@ const app = require('../../../metro.config');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [join(__dirname, '../../../node_modules')];
 config.transformer.getTransformOptions = app.transformer.getTransformOptions;
+config.maxWorkers = app.maxWorkers;
 
 module.exports = config;
