@@ -24,8 +24,10 @@ export const deviceTests = step('Device tests', () =>
 );
 export const webBuild = step('Browser build', () => buildWeb());
 export const journeys = step('Journeys', () => tool('@playwright/test/cli.js', 'test'));
+/** On Linux, the compiler of Hermes runs on Intel only, and minifying without it takes minutes. */
+const plain = process.platform === 'linux' && process.arch !== 'x64' ? ['--no-bytecode', '--no-minify'] : [];
 export const deviceBundles = step('Bundles for Android and iOS', () =>
-  expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/devices']),
+  expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/devices', ...plain]),
 );
 
 /** Runs in a separate folder, because the generator also modifies package.json. */
