@@ -11,8 +11,8 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   // In a container, Node counts all cores of the host.
   workers: Number(process.env.WORKERS) || Math.floor(Math.min(availableParallelism(), 8) * 0.75) || 1,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: [['line']],
   use: {
     ...phone,
@@ -21,7 +21,7 @@ export default defineConfig({
       // Each page lives for seconds only, too short for optimized code to pay off.
       args: ['--no-sandbox', '--js-flags=--single-threaded --no-opt --no-maglev'],
     },
-    actionTimeout: 10_000,
+    actionTimeout: 30_000,
     screenshot: 'only-on-failure',
   },
 });

@@ -20,7 +20,7 @@ export class App {
     const note = (text: string) => void this.errors.push(text.split('\n').slice(0, 3).join('\n'));
     page.on('pageerror', (error) => {
       // Fast-forwarding the clock also fires the font loader's timeout.
-      if (!/^\d+ms timeout exceeded/.test(error.message)) note(String(error.stack ?? error));
+      if (!error.message.startsWith('Fetching the font family')) note(String(error.stack ?? error));
     });
     page.on('console', (message) => {
       // Error responses from the service are not app errors; missing assets are reported below.
@@ -107,7 +107,7 @@ export class App {
   }
 }
 
-/** Each test gets its own service. To skip long waits, install `page.clock` before opening the app. */
+/** Each test gets its own service. To skip long waits, install `page.clock` before they begin. */
 export const test = base.extend<{ service: TestService; app: App }>({
   service: async ({}, provide) => {
     const service = await TestService.start();
