@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { setAuthToken } from '@/services/http';
 import { dispatch } from '@/state';
+import { loading } from '@/state/overlays';
 import { setStore } from '@/state/setters';
 import { serveFetch } from '../../../local-service/testing/fetch';
 import { DEFAULT_PLACES } from './places';
@@ -124,10 +125,13 @@ test.each([
   const lookup = form.current.find(point);
   await waitFor(() => expect(form.current.values.region.province?.value).toBe('Jawa Barat'));
   expect(form.current.values.address).toMatch(/Bandung/);
+  // Nobody can save it with the old city.
+  expect(loading.get()).toBe(true);
 
   await act(async () => form.current.set(edit));
   release();
   await act(() => lookup);
+  expect(loading.get()).toBe(false);
   expect(form.current.values).toMatchObject(edit);
   expect(form.current.values.region.city?.value).toBe(city);
 });

@@ -2,6 +2,8 @@ import { useEffect, useRef } from 'react';
 import { GET_GEO_ACTION } from '@/actions/integrations';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { readAll } from '@/services/factories';
+import { loading } from '@/state/overlays';
+import { withCleanup } from '@/utils/withCleanup';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
 import { choosePlace, INDONESIA, isRefinement, regionIds, type Region } from './region';
 
@@ -44,7 +46,7 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
   const latestPoint = useRef<MapPoint>(undefined);
   const places = options?.places ?? DEFAULT_PLACES;
 
-  return async function findAddress(point: MapPoint) {
+  async function findAddress(point: MapPoint) {
     latestPoint.current = point;
     const provinces = readAll(places.province(INDONESIA.id));
     const found = await geocode(point);
@@ -65,6 +67,8 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
       ...changeOf(inCountry),
     });
     if (found.country?.id !== INDONESIA.id) return;
+    // Until its city is known, the new address would be saved with the old one, or with none.
+    loading.show();
 
     // The form may not have rendered the previous step yet, so any region of this lookup counts as untouched.
     const untouched = [keyOf(before), keyOf(inCountry)];
@@ -86,5 +90,6 @@ export function useFindAddress(region: Region, onFound: (found: FoundAddress) =>
     const isCleared = options?.clearsCity === 'always' || (options?.clearsCity && !city);
     const kept = isCleared ? { country: inProvince.country, province: inProvince.province } : inProvince;
     setRegion(city ? choosePlace(kept, 'city', { id: city.id, value: city.city }) : kept);
-  };
+  }
+  return (point: MapPoint) => withCleanup(() => findAddress(point), loading.hide);
 }
