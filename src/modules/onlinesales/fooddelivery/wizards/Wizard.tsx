@@ -43,7 +43,13 @@ export function Wizard({ steps, lastTitle, isSaving = false }: Props) {
       foot={
         <Foot>
           {at > 0 && !hidesBack && (
-            <SideButton title={language.back} onPress={() => setAt(at - 1)} containerStyle={half} />
+            <SideButton
+              title={language.back}
+              // The answer leads to the next step.
+              disabled={isBusy}
+              onPress={() => setAt(at - 1)}
+              containerStyle={half}
+            />
           )}
           <SaveButton
             title={isLast ? lastTitle : language.modGlobal.next}
