@@ -73,6 +73,8 @@ test('a notification leads nowhere that the user has no right to', async ({ app,
 
 test('notifications that failed to load are not shown as an empty list', async ({ app, service }) => {
   await app.openAs('owner');
+  // The start reads them, too.
+  await service.expectRequest('GET', '/notifications');
   await service.fail('GET .*/notifications', { times: 1 });
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SCREEN' });
   const all = app.screen('ALL_NOTIF_SCREEN');

@@ -45,7 +45,7 @@ test('POS switches save automatically, all together', async ({ app, service }) =
     await note.getByRole('switch', { name: texts.hideReceiptOrderNumber }).click();
     await button(note, texts.save).click();
     await service.expectRequest('POST', '/posreceiptnote/store-update', { pos_hide_order_no: 1 });
-    await expect(button(note, texts.save)).toBeHidden();
+    await expect(app.toast()).toContainText(texts.successfully_updated);
     service.forget();
     const again = await openPage(app, texts.posExt, 'POS_EXT_SCREEN');
     await service.expectRequest('GET', '/posextsetting');

@@ -7,6 +7,8 @@ test('the report page opens documents in the app and downloads its files', async
   const report = screen.frameLocator('iframe');
 
   await test.step('an order opens, and the page stays as it was', async () => {
+    // A click in a frame doesn't see that it is covered.
+    await expect(screen.getByRole('progressbar')).toHaveCount(0);
     await report.getByText('Orders', { exact: true }).first().click();
     const order = report.locator('td a').first();
     const number = await order.innerText();
@@ -18,7 +20,6 @@ test('the report page opens documents in the app and downloads its files', async
       params: { id: expect.stringMatching(/^\d+$/), title: number },
     });
     await page.getByTestId('back').last().click();
-    // A click in a frame doesn't see that it is covered.
     await expect(page.getByTestId('InputShield')).toHaveCount(0);
     await expect(order).toHaveText(number);
     expect(service.lines().filter((line) => line.includes('reports-mobile'))).toEqual([]);
@@ -72,6 +73,8 @@ test('an expired token is renewed for pages and files, and reloads no open repor
 
   service.expireTokens();
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORT_SCREEN' });
+  // Until then, the page may load again with the new token.
+  await expect(reports.getByRole('progressbar')).toHaveCount(0);
   await report.getByText('Orders', { exact: true }).first().click();
   const order = report.locator('td a').first();
   const number = await order.innerText();

@@ -106,6 +106,7 @@ test('a customer who was typed, but not tapped, is looked up before the order is
     await app.page.getByRole('menuitem', { name: /9102/ }).click();
     await save(form).click();
     await service.expectRequest('POST', '/openorder', { customer_id: 9102 });
+    await expect(form).toHaveCount(0);
   });
 
   await test.step('a form that was closed meanwhile says whose order is not saved', async () => {

@@ -44,6 +44,7 @@ test('products are added to and removed from a special list', async ({ app, page
   await button(form, texts.save).click();
   const ids = picked.map((name) => rowsOf(service, 'product').find((row) => row.name === name)!.id);
   expect(sent(await service.expectRequest('POST', '/product-preorder/add'))).toEqual({ ids: ids.join(',') });
+  await expect(form).toBeHidden();
 
   const [name = ''] = picked;
   await list.getByTestId('search').fill(name);

@@ -123,7 +123,7 @@ test('another store is entered by its card', async ({ app, page, service }) => {
   await expect(app.screen('NEWS_SCREEN')).toBeVisible();
   await service.expectRequest('GET', '/api/kopi-senja-bandung/admin/v1/en/permission/v2', { role_id: 'OW' });
   await service.expectRequest('GET', '/api/store/102');
-  expect(service.lines()).toContain('GET /api/user');
+  await service.expectRequest('GET', '/api/user');
   expect(JSON.parse((await app.stored('store'))!)).toMatchObject({ url_id: 'kopi-senja-bandung' });
   await expect(page.getByTestId('ModalLoading')).toHaveCount(0);
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });

@@ -75,6 +75,8 @@ test('a payment method takes the fields of its kind alone, and is edited, moved 
 
   await test.step('the order is saved once it has changed', async () => {
     await expect(button(list, texts.save)).toBeHidden();
+    // Until the list has been read again, a dropped row would open.
+    await expect(list.getByText(`${texts.saving}...`)).toHaveCount(0);
     await drag(list.getByText('Bayar di rumah'), list.getByText('Bank transfer'));
     await button(list, texts.save).click();
     const { sorted_ids } = sent(await service.expectRequest('POST', '/paymentmode/sorting'));
