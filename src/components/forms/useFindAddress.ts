@@ -35,8 +35,9 @@ async function geocode({ latitude, longitude }: MapPoint) {
 }
 
 /**
- * Fills a form from a point on the map. `onFound` gets address, postal code and country as soon as the point is
- * geocoded, then province and city as their lists arrive, unless the user has chosen a region meanwhile.
+ * Fills a form from a point on the map, under the loading overlay. `onFound` gets address, postal code and country as
+ * soon as the point is geocoded, then province and city as their lists arrive, unless a reload of the form's record has
+ * changed its region meanwhile.
  */
 export function useFindAddress(region: Region, onFound: (found: FoundAddress) => void, options?: Options) {
   const form = useRef({ region, onFound });
