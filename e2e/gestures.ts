@@ -1,7 +1,8 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** A row's position after the screen transition. `hover` would scroll the screen out of place. */
+/** A row's position once it can be pressed there. `hover` would scroll the screen out of place. */
 export async function placeOf(row: Locator) {
+  await expect(row.page().getByTestId('TapShield')).toHaveCount(0);
   for (let before = await row.boundingBox(); ;) {
     await row.page().waitForTimeout(150);
     const now = await row.boundingBox();

@@ -50,6 +50,7 @@ function ConfirmDialog({ kind, isVisible = false, onClose, title, text = '', ...
   const textStyle = [title ? TextStyles.regular : TextStyles.semiBold1, props.textStyle];
   return (
     <Modal
+      isQuestion
       isVisible={isVisible}
       onClose={onClose}
       onBackdropPress={props.ignoresBackdrop ? () => undefined : undefined}
