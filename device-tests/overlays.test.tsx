@@ -1,5 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter, Keyboard, Modal as NativeModal, StyleSheet } from 'react-native';
+import {
+  BackHandler,
+  DeviceEventEmitter,
+  Keyboard,
+  Modal as NativeModal,
+  StyleSheet,
+  TextInput,
+} from 'react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { ModalConfirm } from '@/components/dialogs/ConfirmDialog';
@@ -15,6 +22,7 @@ import {
   advance,
   INSETS,
   launchSignedIn,
+  nativeViews,
   openRoute,
   press,
   routeView,
@@ -161,6 +169,24 @@ test('of two taps at once, a dialog takes only the first if that closes it', asy
     await advance(100);
   }
   expect(confirm.mock.calls).toEqual([[3]]);
+});
+
+test('a tap beside a dialog first puts the keyboard away, and then closes the dialog', async () => {
+  const close = jest.fn();
+  render(<ModalConfirm isVisible onClose={close} />);
+  await settle();
+  const backdrop = nativeViews().find(({ props }) => props.onClick)!;
+  const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  await moveKeyboard('Show');
+  fireEvent.press(backdrop);
+  expect(dismissKeyboard).toHaveBeenCalled();
+  expect(close).not.toHaveBeenCalled();
+
+  focused.mockRestore();
+  await moveKeyboard('Hide');
+  fireEvent.press(backdrop);
+  expect(close).toHaveBeenCalled();
 });
 
 test('two taps on the back arrow at once leave one screen', async () => {
