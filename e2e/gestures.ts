@@ -32,7 +32,8 @@ type Point = { x: number; y: number };
 export async function longPressDrag(page: Page, from: Point, to: Point) {
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
-  await pageTimer(page, 500);
+  // The row lifts after 400 ms, counted in frames, which can be late.
+  await pageTimer(page, 800);
   await page.mouse.move(to.x, to.y, { steps: 12 });
   await pageTimer(page, 200);
   await page.mouse.up();

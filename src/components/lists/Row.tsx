@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import { GRAY1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { ImageFallback } from '../media/ImageFallback';
+import { liftable } from '../sorting/lifting';
 
 type Props = {
   title?: string;
@@ -30,7 +31,7 @@ export function Row({ title, subtitle, image, left, right, aside, children, ...p
   const card = (
     <Touch
       {...touch}
-      {...(isSortable && lifted)}
+      {...(isSortable && liftable)}
       aria-selected={isSelected}
       pressedOpacity={0.8}
       style={[styles.card, isSelected && styles.selected, Boolean(aside) && styles.beside, style]}
@@ -61,8 +62,6 @@ export function Row({ title, subtitle, image, left, right, aside, children, ...p
     </View>
   );
 }
-
-const lifted = { onLongPress: () => undefined, delayLongPress: 150 };
 
 const styles = StyleSheet.create({
   card: {
