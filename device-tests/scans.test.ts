@@ -34,7 +34,7 @@ const openScanner = () =>
     { title: '', stock_opname_id: count.id },
   );
 
-test.each(['typeAtOnce', 'type', 'paste'] as const)(
+test.each(['typeAtOnce', 'type', 'typeWhileBusy', 'paste'] as const)(
   'a code scanned into a count is looked up, and the count stays as typed (%s)',
   async (way) => {
     await launchSignedIn();
