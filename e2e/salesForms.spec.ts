@@ -159,6 +159,26 @@ test('an order line is repriced, discounted and removed', async ({ app, page, se
   await expect(detail.getByText('"Warm"')).toBeHidden();
 });
 
+test('without a currency, an order takes its amounts like its store', async ({ app, page, service }) => {
+  const order = pending(service);
+  const [line] = order.orderitems;
+  Object.assign(order, { currency_id: null });
+  Object.assign(line, { price: 10000, qty: 3, note: 'Warm' });
+  await app.openAs('owner');
+  const detail = await openOrder(app, order);
+  await detail.getByText('"Warm"').click();
+  const editor = app.screen('EDIT_ORDER_PRODUCT_SCREEN');
+  await editor.getByLabel(texts.price).fill('25.000');
+  await save(editor).click();
+  await service.expectRequest('POST', '/openorder/updatedetail', { price: 25000 });
+
+  await detail.getByTestId('discount').click();
+  await page.getByRole('tab', { name: texts.amount }).click();
+  await page.getByLabel(texts.amount, { exact: true }).fill('15.000');
+  await page.getByRole('button', { name: texts.apply }).click();
+  await service.expectRequest('POST', '/openorder/updateDiscountAmount', { value: 15000 });
+});
+
 test('a transfer pays an order', async ({ app, page, service }) => {
   const order = pending(service);
   await app.openAs('owner');
