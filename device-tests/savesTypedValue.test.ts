@@ -102,7 +102,7 @@ describe('a rounding limit that is chosen while the cursor is still in the divid
     await launchSignedIn();
     await openRoute({ navigator: 'DASHBOARD_NAVIGATOR', name: 'ROUNDING_SCREEN' });
     const divider = await dividerOn('ROUNDING_SCREEN');
-    await divider.type('0');
+    await divider.type('1000');
     expect(limit()).toBe('500');
     await slideTo(2);
     expect(limit()).toBe('200');
@@ -124,7 +124,7 @@ describe('a rounding limit that is chosen while the cursor is still in the divid
     expect(limit()).toBe('50');
     await divider.close();
     const again = await dividerOn('ROUNDING_SIMULATION_SCREEN');
-    await again.type('0');
+    await again.type('1000');
     await slideTo(2);
     await again.close();
     expect(limit()).toBe('200');
