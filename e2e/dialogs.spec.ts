@@ -99,6 +99,11 @@ test('impatient taps on what opens a question do not answer it', async ({ app, p
   }
   await page.mouse.click(x + 20, y + 20);
   await expect(told(app)).toContainText('deleted');
+  // What the question had covered takes the next press soon.
+  await page.clock.runFor(400);
+  await expect(dialogs(app)).toHaveCount(0);
+  await page.mouse.click(x + 20, y + 20);
+  await expect(dialogs(app)).toHaveCount(1);
 });
 
 test('a press on the chosen store opens the checklist, and only its "x" removes it', async ({
