@@ -174,8 +174,11 @@ test('of two taps at once, a dialog takes only the first if that closes it', asy
 test('a tap beside a dialog first puts the keyboard away, and then closes the dialog', async () => {
   const close = jest.fn();
   render(<ModalConfirm isVisible onClose={close} />);
-  await settle();
   const backdrop = nativeViews().find(({ props }) => props.onClick)!;
+  // This tap was meant for the screen.
+  fireEvent.press(backdrop);
+  expect(close).not.toHaveBeenCalled();
+  await settle();
   const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss').mockClear();
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
   await moveKeyboard('Show');
