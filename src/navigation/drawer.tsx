@@ -36,7 +36,7 @@ export function makeDrawer<Routes extends object>(
           backBehavior="history"
           detachInactiveScreens
           screenLayout={({ route, children }) => (
-            <ScreenFrame route={route}>
+            <ScreenFrame isTab={isPermanent} route={route}>
               <RightsGate route={route.name} fallback={settings.initialRouteName}>
                 {children}
               </RightsGate>
