@@ -1,5 +1,5 @@
-import { Fragment } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Fragment, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { language, textOf } from '@/languages';
 import { appVersion } from '@/platform/device';
 import type { SidebarMenuItem } from '@/services/menu';
@@ -14,6 +14,8 @@ type Shared = {
   /** The names of the expanded entries. */
   unfolded: string[];
   onPress: (item: SidebarMenuItem) => void;
+  /** Called with an expanded entry's name and what has come up below it. */
+  onUnfolded: (name: string, entries: ViewInstance) => void;
 };
 
 /** The drawer's collapsible menu entries. */
@@ -39,12 +41,22 @@ function Entries({ items, level, ...shared }: Shared & { items: SidebarMenuItem[
         />
         {isUnfolded && item.menus && (
           <AnimateIn style={level ? styles.innerBox : styles.box}>
-            <Entries items={item.menus} level={level + 1} {...shared} />
+            <Unfolded onShow={(box) => shared.onUnfolded(item.name, box)}>
+              <Entries items={item.menus} level={level + 1} {...shared} />
+            </Unfolded>
           </AnimateIn>
         )}
       </Fragment>
     );
   });
+}
+
+/** Reports its place when it comes up. */
+function Unfolded({ onShow, children }: { onShow: (box: ViewInstance) => void; children: ReactNode }) {
+  const box = useRef<ViewInstance>(null);
+  const report = useEffectEvent(() => box.current && onShow(box.current));
+  useLayoutEffect(() => void report(), []);
+  return <View ref={box}>{children}</View>;
 }
 
 type EntryProps = Pick<Shared, 'onPress'> & {
