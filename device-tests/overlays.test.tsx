@@ -171,24 +171,29 @@ test('of two taps at once, a dialog takes only the first if that closes it', asy
   expect(confirm.mock.calls).toEqual([[3]]);
 });
 
-test('a tap beside a dialog first puts the keyboard away, and then closes the dialog', async () => {
+test('a tap beside a dialog first puts the keyboard or a message away, and then closes the dialog', async () => {
   const close = jest.fn();
   render(<ModalConfirm isVisible onClose={close} />);
   const backdrop = nativeViews().find(({ props }) => props.onClick)!;
+  const tap = (pageY = 300) => fireEvent.press(backdrop, { nativeEvent: { pageY } });
   // This tap was meant for the screen.
-  fireEvent.press(backdrop);
+  tap();
   expect(close).not.toHaveBeenCalled();
   await settle();
   const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss').mockClear();
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
   await moveKeyboard('Show');
-  fireEvent.press(backdrop);
+  tap();
   expect(dismissKeyboard).toHaveBeenCalled();
   expect(close).not.toHaveBeenCalled();
 
   focused.mockRestore();
   await moveKeyboard('Hide');
-  fireEvent.press(backdrop);
+  await act(async () => toast.success('Saved'));
+  tap(INSETS.top + 30);
+  expect(close).not.toHaveBeenCalled();
+  expect(toast.get()).toBeNull();
+  tap();
   expect(close).toHaveBeenCalled();
 });
 

@@ -7,7 +7,7 @@ import { usePresence } from '../hooks/usePresence';
 import { useScreen } from '../hooks/useScreen';
 import { Icon } from '../media/Icon';
 
-type Look = { backgroundColor: string; color: string; icon: string; text: object };
+type Look = { backgroundColor: string; color: string; icon: string; text: object; isPassable?: true };
 
 const card = (look: Look) =>
   function ToastCard({ props }: Pick<Toast, 'props'>) {
@@ -18,12 +18,16 @@ const card = (look: Look) =>
         role="alert"
         style={[
           styles.card,
+          look.isPassable && styles.passable,
           { backgroundColor: look.backgroundColor, marginTop: 8 + top, marginHorizontal: sideMargin || 16 },
         ]}
       >
-        <Text numberOfLines={4} style={[look.text, styles.text]}>
-          {props.desc}
-        </Text>
+        {/* Android ignores `pointerEvents` on a text. */}
+        <View style={styles.text}>
+          <Text numberOfLines={4} style={look.text}>
+            {props.desc}
+          </Text>
+        </View>
         <Icon name={look.icon} color={look.color} onPress={toast.hide} label="done" container={styles.icon} />
       </View>
     );
@@ -40,6 +44,7 @@ export const SuccessToast = card({
   color: GREEN,
   icon: 'check',
   text: TextStyles.semiBoldGreen,
+  isPassable: true,
 });
 
 /** Renders the current toast at the top of the window. */
@@ -68,6 +73,9 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     ...SHADOW.card,
   },
-  text: { flex: 1 },
+  // After a save, the header below can be used at once; after a refusal, that would discard what was typed.
+  // The tick stands beside the header's last button.
+  passable: { pointerEvents: 'box-none', paddingRight: 46 },
+  text: { flex: 1, pointerEvents: 'none' },
   icon: { width: 24, height: 24, marginLeft: 6 },
 });
