@@ -59,6 +59,7 @@ test('incoming stock is added, corrected and posted', async ({ app, page, servic
 
   await test.step('two products are searched for and added together', async () => {
     await button(draft, texts.addProduct).click();
+    await expect(sheetOf(app).getByLabel(texts.product, { exact: true })).toBeFocused();
     await find(app, first!.name);
     await find(app, first!.name);
     await find(app, second!.name);

@@ -86,7 +86,7 @@ test('products are searched, filtered and sorted', async ({ app, page, service }
   await list(app).getByTestId('reset').click();
   await expect(list(app).getByText('15 of')).toBeVisible();
 
-  await search.fill('gayo');
+  await page.keyboard.type('gayo');
   await search.press('Enter');
   await list(app).getByTestId('filter').click();
   const sheet = page.getByRole('dialog');

@@ -1,4 +1,4 @@
-import type { TextInputChangeEvent } from 'react-native';
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
 
 const isTextField = (target: unknown) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
@@ -13,6 +13,14 @@ export const keepsFocus = {
 
 /** Props for a field's drop-down, so that a press in it doesn't blur the field. */
 export const neverTakesFocus = { onMouseDown: (event: Event) => event.preventDefault() } as object;
+
+/** Puts the cursor into a field that has just come up. By itself, a browser puts it in front of the text. */
+export function focusNew(field: TextInputInstance | null): (() => void) | undefined {
+  const input = field as unknown as HTMLTextAreaElement | null;
+  input?.focus();
+  input?.setSelectionRange(input.value.length, input.value.length);
+  return undefined;
+}
 
 /** Whether the caret is behind the whole text after an edit. */
 export function isCaretAtEnd({ target }: TextInputChangeEvent) {

@@ -12,7 +12,13 @@ import { Icon } from '../media/Icon';
 
 export type FindFieldProps<Row> = Pick<
   ComponentProps<typeof Input>,
-  'title' | 'desc' | 'placeholder' | 'alwaysShowSuggestions' | 'maxSuggestionHeight' | 'noSuggestions'
+  | 'title'
+  | 'desc'
+  | 'placeholder'
+  | 'autoFocus'
+  | 'alwaysShowSuggestions'
+  | 'maxSuggestionHeight'
+  | 'noSuggestions'
 > & {
   /** The selected record's text. Omit it to clear the field after each pick. */
   value?: string | null;

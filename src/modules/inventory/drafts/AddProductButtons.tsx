@@ -103,7 +103,8 @@ export function AddProductButtons({ kind, draft }: Props) {
           }
         />
       )}
-      <Modal place="bottom" isVisible={isOpen} onClose={close}>
+      {/* An impatient tap would pick one of the suggestions that come up with it. */}
+      <Modal isQuestion place="bottom" isVisible={isOpen} onClose={close}>
         <AddForm kind={kind} entry={entry} onAdd={add} onClose={close} />
       </Modal>
     </View>
@@ -148,6 +149,7 @@ function AddForm({ kind, entry, onAdd, onClose }: FormProps) {
     >
       <View>
         <FindField<StockGoods>
+          autoFocus
           title={language.product}
           placeholder={language.modGlobal.chooseProduct}
           read={rules.read}
