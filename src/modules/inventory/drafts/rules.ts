@@ -35,8 +35,6 @@ type Rules = {
   /** The operation that changes a line, and the fields sent with its quantity. */
   lineEdit: DraftEdit;
   withQty: (line: Line) => DraftBody;
-  /** A stepper's request shows no loading overlay. */
-  isStepQuiet?: true;
   /** Extra fields that the line editor sends. */
   more?: (line: Line) => DraftBody;
   /** The confirmation message for removing a line. */
@@ -92,7 +90,6 @@ export const RULES: Record<StockDocumentKind, Rules> = {
     edit: UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION,
     names: (document, line) => (line === undefined ? { id: document } : { id: document, pk: line }),
     lineEdit: 'updateitem',
-    isStepQuiet: true,
     withQty: ({ ftime }) => ({ time: ftime || currentTime() }),
     removal: () => `${language.modGlobal.deleteStockOpnameConfirm}?`,
     isBookable: true,
