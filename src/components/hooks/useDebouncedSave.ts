@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { pinStore } from '@/services/pinStore';
+import { markRequests } from '@/services/pinStore';
 import { useOnBackground } from './useOnBackground';
 
 type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
@@ -7,6 +7,7 @@ type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
 /**
  * A debounced save, pinned to the store in which it was made. It is sent after `delay`, on `settle`, on
  * unmount, or when the app goes to the background, whichever comes first; without a delay no timer runs.
+ * It shows no loading overlay.
  */
 export function useDebouncedSave(delay?: number) {
   const pending = useRef<Pending>(undefined);
@@ -25,7 +26,7 @@ export function useDebouncedSave(delay?: number) {
   /** Replaces the pending save. */
   function put(save: () => unknown) {
     drop();
-    const inStore = pinStore();
+    const inStore = markRequests({ withoutOverlay: true });
     const timer = delay === undefined ? undefined : setTimeout(() => void settle(), delay);
     pending.current = { send: () => inStore(save), timer };
   }
