@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { language } from '@/languages';
 import { nativeDriver } from '@/platform/animation';
-import { GRAY1, SHADOW, TextStyles, WHITE } from '@/theme';
+import { GRAY1, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { Floating } from '../overlays/Floating';
 import { OPTION_HEIGHT } from '../pickers/InputListItem';
@@ -38,9 +38,14 @@ export function DropList<Item>(props: Props<Item>) {
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: fadeIn, useNativeDriver: nativeDriver }).start();
   }, [opacity, fadeIn]);
+  /** Where each row ends. Some have a heading above them. */
+  const ends = useRef<number[]>([]);
   const showMarked = () => {
-    const bottom = (marked + 1) * OPTION_HEIGHT;
-    if (marked >= 0) scroll.current?.scrollTo({ y: Math.max(0, bottom - maxHeight / 2), animated: false });
+    const end = ends.current[marked];
+    if (end === undefined) return;
+    // The margin below the row needn't be in sight.
+    const isInSight = end - SPACE.xs <= maxHeight;
+    scroll.current?.scrollTo({ y: isInSight ? 0 : end - maxHeight / 2, animated: false });
   };
   useEffect(showMarked, [marked, maxHeight]);
   return (
@@ -53,13 +58,18 @@ export function DropList<Item>(props: Props<Item>) {
     >
       <Animated.View role="menu" style={[styles.card, { opacity }]}>
         {items.length > 0 ? (
-          <ScrollView
-            ref={scroll}
-            onLayout={showMarked}
-            keyboardShouldPersistTaps="handled"
-            style={{ maxHeight }}
-          >
-            {items.map(props.children)}
+          <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" style={{ maxHeight }}>
+            {items.map((item, index) => (
+              <View
+                key={index}
+                onLayout={({ nativeEvent: { layout } }) => {
+                  ends.current[index] = layout.y + layout.height;
+                  if (index === marked) showMarked();
+                }}
+              >
+                {props.children(item, index)}
+              </View>
+            ))}
           </ScrollView>
         ) : (
           <View style={styles.none}>

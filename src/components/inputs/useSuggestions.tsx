@@ -76,7 +76,6 @@ export function useSuggestions<Item extends Suggestion>(
             itemSuggestion(item, index, (picked) => () => pick(picked))
           ) : (
             <InputListItem
-              key={index}
               value={textOfSuggestion(item)}
               left={props.renderLeftListComponent?.()}
               right={item.rightComponent}
