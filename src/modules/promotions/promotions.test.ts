@@ -148,7 +148,6 @@ test('a promotion needs a title', () => {
 
 test.each([
   ['a later start takes the end along', { active_date: '2031-01-15' }, ['2031-01-15', '2031-01-15']],
-  ['an earlier end takes the start along', { expiry_date: '2030-12-24' }, ['2030-12-24', '2030-12-24']],
   ['other dates stay', { active_date: '2030-12-31' }, ['2030-12-31', '2031-01-10']],
 ])('the period of a promotion: %s', (_name, change, [active_date, expiry_date]) => {
   const period = { active_date: '2031-01-01', no_expiry: 0, expiry_date: '2031-01-10' };
