@@ -5,7 +5,7 @@ import { language, type LanguageCode } from '@/languages';
 import { GRAY_TEXT, TextStyles, WHITE1 } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { FormHeader } from '../headers/FormHeader';
-import { useScreen } from '../hooks/useScreen';
+import { marginOf, useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
 import { CountryFlag } from './CountryFlag';
 import { InputSearch } from './InputSearch';
@@ -25,12 +25,12 @@ export function CountryPicker({ isVisible, onClose, onPick }: Props) {
     names[language.currentLanguage]().then((module) => listCountries(module.countries)),
   );
   const [search, setSearch] = useState('');
-  const { isTablet, sideMargin } = useScreen();
+  const { width, isTablet } = useScreen();
   const all = use(countries);
   return (
     <Modal isVisible={isVisible} onClose={onClose} place="right" backdropOpacity={0}>
       <FormHeader title={language.chooseCountry} onClose={onClose} textStyle={isTablet && styles.centred} />
-      <View style={[styles.page, { marginHorizontal: sideMargin }]}>
+      <View style={[styles.page, { marginHorizontal: marginOf(width, isTablet) }]}>
         <InputSearch value={search} onChangeText={setSearch} wrapperStyle={styles.search} />
         <FlashList
           data={findCountries(all, search)}
