@@ -36,7 +36,6 @@ export type CustomerRecord = {
   subdistrict_id?: Id | null;
   fbalance_points?: string | null;
   fdeposit_balance?: string | null;
-  [more: string]: unknown;
 };
 
 export type CustomerTypeRecord = { id: Id; name: string; total_customer?: DecimalValue | null };

@@ -76,7 +76,6 @@ export type InventoryDocument = {
   /** Free text in place of a predefined reason. */
   reason_other?: string | null;
   already_post_to_profitloss?: Flag;
-  [more: string]: unknown;
 };
 
 /** A transfer from another store; its id and status fields differ from other documents'. */
@@ -97,7 +96,6 @@ export type InventoryTransfer = {
   total_qty_send?: DecimalValue;
   total_qty_received?: DecimalValue;
   total_qty_difference?: DecimalValue;
-  [more: string]: unknown;
 };
 
 export const GET_INVENTORY_INCOMINGS_ACTION = readList<InventoryDocument>('INVENTORY_INCOMINGS');

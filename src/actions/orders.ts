@@ -111,7 +111,6 @@ export type SalesOrderRecord = {
   attachment?: OrderAttachment[];
   /** Only sent when the request has `show_count_orderitems`. */
   count_orderitems?: DecimalValue;
-  [more: string]: unknown;
 };
 
 export const GET_OPEN_ORDERS_ACTION = readList<SalesOrderRecord>('OPEN_ORDER');

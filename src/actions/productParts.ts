@@ -38,17 +38,25 @@ export type ProductVariantRecord = {
   sku?: string | null;
   barcode?: string | null;
   stock_qty?: number | null;
+  hold_qty?: number | null;
+  low_stock_alert?: number | null;
+  qty_fast_moving?: number | null;
+  is_out_stock?: Flag;
   buy_price?: number;
   market_price?: number;
   sell_price?: number;
   sell_price_pos?: number;
   fsell_price?: string;
   fsell_price_pos?: string;
+  same_sell_price_online?: Flag | boolean;
+  comission?: number;
+  is_comission_percentage?: Flag;
+  loyalty_points?: number;
+  vweight?: number;
   is_default?: Flag;
   photo_md?: string | null;
   photos?: ProductPhoto[];
   product_franchisor?: ProductFranchisor | null;
-  [more: string]: unknown;
 };
 /** A product, or one of its variants, as pickers of goods show it. */
 export type Goods = {
@@ -57,7 +65,6 @@ export type Goods = {
   name: string;
   sku?: string | null;
   product_uom?: { id: Id; name?: string } | null;
-  [more: string]: unknown;
 };
 
 /** Options by variant type, such as size. */

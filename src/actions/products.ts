@@ -94,11 +94,10 @@ export type ProductListItem = Named & {
   is_product_from_franchisor?: Flag;
   photo_md?: string | null;
   photo_xs?: string | null;
-  [more: string]: unknown;
 };
 
 export type ProductRecord = ProductListItem & {
-  variant?: (Named & Record<string, unknown>)[] | null;
+  variant?: Named[] | null;
   photos?: ProductPhoto[];
   /** The photos failed to load, so an empty `photos` does not mean that there are none. */
   lacksPhotos?: boolean;

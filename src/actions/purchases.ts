@@ -72,7 +72,6 @@ export type PurchaseRecord = {
   orderitems?: PurchaseLine[];
   payments?: PurchasePaymentRecord[];
   attachment?: OrderAttachment[];
-  [more: string]: unknown;
 };
 
 export const GET_OPEN_PURCHASES_ACTION = readList<PurchaseRecord>('OPEN_PURCHASE');
@@ -194,7 +193,6 @@ export type PurchaseReturnRecord = {
   total_amount?: DecimalValue;
   ftotal_amount?: string;
   returnitems?: PurchaseReturnLine[];
-  [more: string]: unknown;
 };
 
 type Unit = { id: Id; uom_name?: string | null };

@@ -38,7 +38,6 @@ export type SalesReturnRecord = {
   fsubtotal_amount?: string;
   ftotal_amount?: string;
   returnitems?: SalesReturnLine[];
-  [more: string]: unknown;
 };
 
 /** Whose goods come back. The service doesn't send it with the return. */

@@ -18,7 +18,6 @@ export type SupplierRecord = {
   photo_md?: string | null;
   /** Set when the supplier is the store's franchisor, which can't be deleted. */
   franchisor_reference_id?: Id | null;
-  [more: string]: unknown;
 };
 
 export type SupplierProductRow = {

@@ -14,6 +14,7 @@ export type GoodsUnit = { id: Id; uom_name?: string; uom_id?: Id };
 
 /** A product search result: a product or variant, in one of its units if it has any. */
 export type StockGoods = Goods & {
+  product_name?: string | null;
   variant_id?: Id | null;
   variant_name?: string | null;
   barcode?: string | null;
