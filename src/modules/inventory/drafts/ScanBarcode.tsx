@@ -134,6 +134,7 @@ const AFTER_ENTER = 50;
 function Lines({ scanned }: { scanned: ReturnType<typeof useScannedLines> }) {
   const { lines, quantities, remove } = scanned;
   const [removed, setRemoved] = useState<ScannedLine>();
+  const goods = removed?.goods;
   return (
     <Section title={`${language.product} (${lines.length})`}>
       {lines.map((line) => (
@@ -143,7 +144,10 @@ function Lines({ scanned }: { scanned: ReturnType<typeof useScannedLines> }) {
         isVisible={removed !== undefined}
         onClose={() => setRemoved(undefined)}
         onConfirm={() => removed && void remove(removed.id)}
-        text={RULES.opname.removal({})}
+        text={RULES.opname.removal({
+          product_name: goods?.product_name ?? goods?.name,
+          product_variant_name: goods?.variant_name,
+        })}
       />
     </Section>
   );

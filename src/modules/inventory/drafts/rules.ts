@@ -38,7 +38,7 @@ type Rules = {
   /** Extra fields that the line editor sends. */
   more?: (line: Line) => DraftBody;
   /** The confirmation message for removing a line. */
-  removal: (line: { product_name?: string | null }) => string;
+  removal: (line: Pick<Line, 'product_name' | 'product_variant_name'>) => string;
   /** The post request says whether to book the document to profit and loss. */
   isBookable?: true;
 };
@@ -91,7 +91,10 @@ export const RULES: Record<StockDocumentKind, Rules> = {
     names: (document, line) => (line === undefined ? { id: document } : { id: document, pk: line }),
     lineEdit: 'updateitem',
     withQty: ({ ftime }) => ({ time: ftime || currentTime() }),
-    removal: () => `${language.modGlobal.deleteStockOpnameConfirm}?`,
+    removal: ({ product_name, product_variant_name }) =>
+      [`${language.modGlobal.deleteStockOpnameConfirm}?`, product_name, product_variant_name]
+        .filter(Boolean)
+        .join('\n'),
     isBookable: true,
   },
 };

@@ -35,6 +35,7 @@ export function Payments({ purchase }: { purchase: PurchaseRecord }) {
           </View>
           {purchase.status !== 'X' && (
             <DeleteRecord
+              question={[language.confirm_delete, payment.fpayment_amount, lastTime(payment)].join('\n')}
               onDelete={() => DELETE_PURCHASE_PAYMENT_ACTION({ id, pk: payment.id })}
               onDeleted={() => undefined}
               renderButton={(button) => (
