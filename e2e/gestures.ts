@@ -12,7 +12,7 @@ export async function placeOf(row: Locator) {
 }
 
 /** On the page's own timers, it ends after any shorter timer of the app, however busy the machine is. */
-const pageTimer = (page: Page, delay: number) =>
+export const pageTimer = (page: Page, delay: number) =>
   page.evaluate((ms) => new Promise((done) => setTimeout(done, ms)), delay);
 
 /** Lets the app render what it has just received, before a check that nothing has changed. */
