@@ -8,7 +8,6 @@ import {
 type Routes = Record<string, object | undefined>;
 
 /** Params of every screen, by navigator. The route tables extend this interface by declaration merging. */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface Navigators {}
 
 /** Screens of the root stack that are in no nested navigator. */
