@@ -7,6 +7,9 @@ test('branches are added, configured and deleted', async ({ app, page, service }
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
   const branches = app.screen('BRANCH_SCREEN');
   await expect(branches.getByText('2 branches')).toBeVisible();
+  await expect(branches.getByRole('button', { name: 'Kopi Senja Bandung' })).toContainText(
+    `${texts.crm_center}${texts.yes}${texts.product_price_center}${texts.no}`,
+  );
 
   await test.step('a search leaves the total alone', async () => {
     await branches.getByTestId('search').fill('Bandung');
