@@ -124,10 +124,20 @@ test("the cards show the totals of the period's orders", async ({ app, service }
     `${best![1]} products`,
   ]);
   await expect(screen.getByText(`Item (${best![1]} products)`).first()).toBeVisible();
+  const { expenses_hourly, sales_items_pergroup } = await service.ask(
+    `/dashboard?type=C&from=${day(-7)}&to=${day(-1)}`,
+  );
+  const most = Math.max(...sales_items_pergroup[0].data.map((item: Row) => item.total_qty));
+  const top = lines.findIndex((line) => line.endsWith(`Item (${best![1]} products)`)) + 2;
+  expect(lines[top]).toBe(`${most} products`);
   expect(after(texts.modGlobal.recentOrder, 2)).toEqual([
     latest!.order_no,
     expect.stringMatching(`• ${items(latest!)} items? • ${shown(latest!.total_amount)}$`),
   ]);
+
+  await screen.getByRole('tab', { name: texts.modGlobal.hours }).last().click();
+  const byHour = expenses_hourly.map(({ hour, total }: Row) => `${hour}: ${total}`).join(', ');
+  await expect(screen.getByRole('img', { name: byHour, exact: true })).toBeVisible();
 });
 
 test('a press on the latest news opens it on the news page', async ({ app, page, service }) => {

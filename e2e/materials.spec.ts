@@ -1,3 +1,4 @@
+import { toDate } from '../local-service/engine/dates';
 import { report } from '../local-service/files/pdf';
 import { expect, phone, test, texts } from './driver';
 
@@ -80,6 +81,9 @@ test('a franchisor publishes pictures and documents, and its outlets read them',
   await app.openAs('owner', 'roti-makmur-tebet');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FRANCHISE_SCREEN' });
   await page.getByRole('button', { name: texts.exploreNow }).click();
+  await page.getByTestId('previous_period').click();
+  const end_date = toDate(new Date(new Date().setDate(0)));
+  await service.expectRequest('GET', '/franchise/outletfranchisee/id', { end_date });
   await page.getByRole('tab', { name: texts.materialMarketing }).click();
   await page.getByText('Roti & Kopi 50%').click();
   await expect(app.screen('FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN').getByTestId('photo')).toHaveCount(1);
