@@ -150,6 +150,8 @@ test('a promotion for chosen items is created, changed and deleted', async ({ ap
   await dialog.getByRole('checkbox', { name: modGlobal.sunday }).click();
   await dialog.getByText(modGlobal.apply, { exact: true }).click();
   await expect(dialog).toHaveCount(0);
+  await form.getByRole('checkbox', { name: modGlobal.unlimited }).last().click();
+  await form.getByTestId('increase').click();
   await save.click();
   const created = await service.expectRequest('POST', '/grabfood-save-campaign', { name: 'Roti hangat' });
   expect(sent(created)).toMatchObject({
@@ -162,13 +164,15 @@ test('a promotion for chosen items is created, changed and deleted', async ({ ap
     is_all_periods: 1,
     periods: [2, 3, 4, 5, 6, 7],
     total_count: 0,
+    total_count_per_user: 2,
   });
 
   await list.getByRole('button', { name: 'Roti hangat' }).click();
   await dialog.getByText(texts.edit, { exact: true }).click();
   await form.getByLabel(modGlobal.minOrder, { exact: true }).fill('50000');
   await save.click();
-  await service.expectRequest('PUT', '/grabfood-upt-campaign/6', { min_order_amount: '50000' });
+  const changed = { min_order_amount: '50000', total_count: 0, total_count_per_user: 2 };
+  await service.expectRequest('PUT', '/grabfood-upt-campaign/6', changed);
 
   const row = list.getByRole('button', { name: 'Roti hangat' });
   await row.click();
@@ -204,7 +208,9 @@ test('add-ons are grouped, reordered and linked to items', async ({ app, page, s
   await expect(dialog).toHaveCount(0);
   await expect(groups.getByText(/Susu still needs 1 more/)).toBeVisible();
 
-  await groups.getByRole('button', { name: partnerListing.addToGroup }).first().click();
+  await groups.getByRole('button', { name: partnerListing.addToGroup }).last().click();
+  await dialog.getByRole('button', { name: partnerListing.group }).click();
+  await page.getByRole('menuitem', { name: 'Susu' }).click();
   await dialog.getByText(modMarketplace.selectAddOn, { exact: true }).click();
   await page.getByPlaceholder(modGlobal.search).fill('Oat');
   await page.getByText('Susu Oat', { exact: true }).click();
@@ -213,6 +219,7 @@ test('add-ons are grouped, reordered and linked to items', async ({ app, page, s
   const added = sent(await service.expectRequest('POST', '/grabfood-addon-item'));
   expect(added.addon_item).toEqual([{ id: expect.any(Number), alias_price: expect.any(Number) }]);
   await expect(dialog).toHaveCount(0);
+  await expect(groups.getByText(/Susu still needs 1 more/)).toBeHidden();
 
   await groups.getByTestId('modGlobal.more').first().click();
   await groups.getByText(modGlobal.changeOrder, { exact: true }).click();
@@ -277,6 +284,7 @@ async function takePhoto({ page }: App, title: string) {
 }
 
 test('a rejected application is resubmitted with the missing documents', async ({ app, page, service }) => {
+  const place = service.db.rows('activation', service.db.get('store', 103))[0]!.document.store_address;
   await app.openAs('owner', 'kopi-senja-jogja');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FOOD_DELIVERY_SCREEN' });
   const list = app.screen('FOOD_DELIVERY_SCREEN');
@@ -326,7 +334,13 @@ test('a rejected application is resubmitted with the missing documents', async (
     thirdparty_service_item_id: 9,
     is_existing_grab: 0,
     activation_id: expect.any(Number),
+    province_id: place.province_id,
+    city_id: place.city_id,
+    subdistrict_id: place.district_id,
+    village: place.village,
     postal_code: '55223',
+    owner_rt_number: place.rt,
+    owner_rw_number: place.rw,
     documents: { thumbnail_merc_acc_app_capture: 'default', thumbnail_ktp: expect.stringContaining('http') },
   });
   expect(application.periods[0]).toMatchObject({ day: 1, type: 0 });

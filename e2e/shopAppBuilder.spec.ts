@@ -36,6 +36,9 @@ test('a product highlight is made of at least three products, in their order', a
   const save = form.getByRole('button', { name: texts.save, exact: true });
   await form.getByLabel(modMobileStore.highlightTitle).fill('Ramadan');
   await form.getByRole('button', { name: new RegExp(texts.addProduct) }).click();
+  await dialog(page).getByText('Affogato Gayo', { exact: true }).hover();
+  await page.mouse.wheel(0, 5000);
+  await service.expectRequest('GET', '/mobile/product/search', { page: '2' });
 
   const names = ['Espresso Gayo', 'Affogato Gayo', 'Espresso Toraja'];
   for (const [index, name] of names.entries()) {
@@ -77,6 +80,10 @@ test('a product highlight is made of at least three products, in their order', a
     await press(page, modMobileStore.yesExit);
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
+  await list.getByTestId('edit').last().click();
+  await press(page, texts.delete);
+  await press(page, texts.yesDelete);
+  await expect(list.getByText('Ramadan')).toBeHidden();
 });
 
 test('a banner group gets a new picture beside that of a colleague; another link alone sends no picture', async ({
@@ -128,6 +135,9 @@ test('a banner group gets a new picture beside that of a colleague; another link
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await list.getByTestId('edit').first().click();
   await expect(form.getByTestId('photo')).toHaveCount(banners.length);
+  await press(page, texts.delete);
+  await press(page, texts.yesDelete);
+  await expect(list.getByText(before.name)).toBeHidden();
 });
 
 test('the home page gets a look book, a new order, and no third banner', async ({ app, page, service }) => {
@@ -151,6 +161,11 @@ test('the home page gets a look book, a new order, and no third banner', async (
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await drag(editor.getByText('Kado Kecil'), editor.getByText('Banner Utama'));
+  await editor.getByRole('button', { name: modMobileStore.preview }).click();
+  const preview = app.screen('PREVIEW_THEME_MOBILE_STORE_SCREEN');
+  const { lookbook, productHighlight, article } = modMobileStore;
+  await expect(preview.getByRole('heading')).toHaveText([lookbook, productHighlight, article]);
+  await preview.getByTestId('back').click();
   await editor.getByRole('button', { name: modMobileStore.publish }).click();
   const { sorted_ids } = sent(await service.expectRequest('POST', '/mobileberanda/sorting'));
   expect(sorted_ids).toEqual([{ id: 4 }, { id: 1 }, { id: 2 }, { id: 3 }]);
@@ -220,6 +235,8 @@ test('another theme is previewed, then published', async ({ app, page, service }
     radius: 8,
   });
   await expect(page.getByTestId('modMobileStore.changeTheme')).toBeVisible();
+  const counts = /3 sections.*3 banners.*4 menus.*2 highlights.*5 settings.*3 lookbooks/;
+  await expect(app.screen('MOBILE_STORE_SCREEN_V2')).toContainText(counts);
 });
 
 test('a menu entry is linked to a category, then deleted', async ({ app, page, service }) => {
@@ -228,7 +245,6 @@ test('a menu entry is linked to a category, then deleted', async ({ app, page, s
   await list.getByTestId('modMobileStore.addNavigation').click();
   const form = dialog(page);
   const save = form.getByRole('button', { name: texts.save, exact: true });
-  await form.getByLabel(modMobileStore.navigationTitle).fill('Makanan');
   await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
   const body = { status: 404, error: { status_code: 404, error: 'No data' } };
   await service.fail('/collection', { status: 404, body });
@@ -236,15 +252,22 @@ test('a menu entry is linked to a category, then deleted', async ({ app, page, s
   await expect(form.getByText(modMobileStore.emptyList)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await test.step('a web page is searched for by its title', async () => {
+    const pages = rowsOf(service, 'page');
+    for (let id = 11; id < 30; id++) pages.push({ ...pages[0], id, title: `Menu ${id}` });
     await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
     await dialog(page)
       .getByText(/^(Web )?page$/i)
       .click();
     await form.getByRole('button', { name: new RegExp(modMobileStore.selectWebPage) }).click();
+    await dialog(page).getByText('Cara Memesan').hover();
+    await page.mouse.wheel(0, 5000);
+    await service.expectRequest('GET', '/mobile/page', { page: '2' });
     await dialog(page).getByTestId('search').fill('tentang');
     await service.expectRequest('GET', '/mobile/page', { search_column: 'title', search_text: 'tentang' });
     await dialog(page).getByText('Tentang Kami').click();
     await expect(page.getByRole('dialog')).toHaveCount(1);
+    await expect(save).toBeDisabled();
+    await form.getByLabel(modMobileStore.navigationTitle).fill('Makanan');
     await expect(save).toBeEnabled();
   });
   await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
@@ -292,17 +315,19 @@ test('a look book is renamed without resending its image, and the splash image c
   await openPart(app, modMobileStore.lookbook);
   const list = app.screen('LOOKBOOK_MOBILE_STORE_SCREEN');
   const book = rowsOf(service, 'lookbook').at(-1)!;
-  const { id, look_book_group_id, related_ids } = book;
+  const { id, related_ids } = book;
   book.published = true;
   await list.getByTestId('edit').first().click();
   await dialog(page).getByLabel(modMobileStore.lookbookTitle).fill('Parsel');
+  await dialog(page).getByRole('button', { name: texts.group }).click();
+  await page.getByRole('menuitem', { name: 'Di Rumah' }).click();
   await dialog(page).getByTestId('delete').first().click();
   // A colleague adds a product meanwhile.
   related_ids.push(1);
   await press(page, texts.save);
   expect(sent(await service.expectRequest('POST', '/mobilelookbook/upload'))).toEqual({
     id: String(id),
-    look_book_group_id: String(look_book_group_id),
+    look_book_group_id: '2',
     name: 'Parsel',
     published: '1',
     view_order: '1',
@@ -311,6 +336,10 @@ test('a look book is renamed without resending its image, and the splash image c
   await expect(app.toast()).toContainText(texts.savedAfterAll);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(list.getByText('Parsel')).toBeVisible();
+  await list.getByTestId('edit').first().click();
+  await press(page, texts.delete);
+  await press(page, texts.yesDelete);
+  await expect(list.getByText('Parsel')).toBeHidden();
 
   await app.navigate('MOBILE_STORE_NAVIGATOR', { screen: 'SETTING_MOBILE_STORE_SCREEN' });
   await app.button(modMobileStore.editSplashScreen).click();
