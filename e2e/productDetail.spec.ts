@@ -272,6 +272,15 @@ test('serial numbers, specifications and related products', async ({ app, page, 
     await service.expectRequest('POST', '/productrelateds', { product_id: ESPRESSO });
     await expect(list.getByTestId('delete')).toBeVisible();
   });
+
+  await test.step('a purchase price leads to its incoming stock', async () => {
+    const { trans_no, items } = service.db.get('stockinouts', 5, shop(service));
+    items[0].product_id = ESPRESSO;
+    const profile = await openTab(app, 'DETAIL_SCREEN', texts.profile);
+    await profile.getByText(texts.headings.buyPriceHistory).click();
+    await app.screen('HISTORY_BUY_PRICES_SCREEN').getByText(trans_no).click();
+    await expect(app.screen('INVENTORY_INCOMING_VIEW_SCREEN').getByText(trans_no)).toBeVisible();
+  });
 });
 
 test('a form saves to its own product when the save of another one ends late', async ({
@@ -360,7 +369,7 @@ test('lookups that fail once do not spoil a save', async ({ app, page, service }
 test("a unit's prices are recalculated only when its conversion changes", async ({ app, service }) => {
   await app.openAs('owner');
   await open(app, SERVER);
-  const { buy_price, sell_price_pos } = find(service, SERVER);
+  const { buy_price, sell_price_pos } = Object.assign(find(service, SERVER), { sell_price: 600_000 });
   const units = await openTab(app, 'UNIT_SCREEN', texts.unit);
   const asked = () => service.lines().filter((line) => line.endsWith('/productuom/prices')).length;
 
@@ -379,6 +388,7 @@ test("a unit's prices are recalculated only when its conversion changes", async 
     uom_name: 'Kotak',
     converter: 12,
     default: 1,
+    sell_price: 7_200_000,
     sell_price_pos: sell_price_pos * 12,
   });
   expect(asked()).toBe(1);

@@ -30,7 +30,7 @@ test('products are added to and removed from a special list', async ({ app, page
   await expect(button(form, texts.save)).toBeDisabled();
   const product = form.getByLabel(modSpecialType.product, { exact: true });
   const picked: string[] = [];
-  for (const text of ['gayo', 'toraja']) {
+  for (const text of ['gayo', 'toraja', 'kerinci']) {
     await product.fill(text);
     await service.expectRequest('GET', '/searchnonpreorder', { search_column: 'name', search_text: text });
     const first = page
@@ -41,6 +41,7 @@ test('products are added to and removed from a special list', async ({ app, page
     await first.click();
     await expect(product).not.toBeFocused();
   }
+  await button(form, `${texts.delete} ${picked.pop()}`).click();
   await button(form, texts.save).click();
   const ids = picked.map((name) => rowsOf(service, 'product').find((row) => row.name === name)!.id);
   expect(sent(await service.expectRequest('POST', '/product-preorder/add'))).toEqual({ ids: ids.join(',') });
@@ -62,6 +63,10 @@ test('products are added to and removed from a special list', async ({ app, page
 test('a look book is created in a new group, edited and reordered', async ({ app, page, service }) => {
   await openTab(app, texts.lookBook);
   const list = app.screen('LOOK_BOOK_SCREEN');
+  await list.getByTestId('filter').click();
+  await page.getByRole('dialog').getByRole('button', { name: modGlobal.group }).click();
+  await app.button(texts.apply).click();
+  await service.expectRequest('GET', '/lookbook', { sort_column: 'group_name' });
   await list.getByTestId('modProduct.addLookBook').click();
   const form = app.screen('FORM_LOOKBOOK_SPECIAL_SCREEN');
   await form.getByLabel(modGlobal.name, { exact: true }).fill('Rainy days');

@@ -513,6 +513,7 @@ test('brands are reordered, and a specification moves below another', async ({ a
   expect((body as any).sorted_ids).toHaveLength(12);
   await brands.getByTestId('headings.addBrand').click();
   const brand = app.screen('FORM_BRAND_SCREEN');
+  await expect(saveButton(brand)).toBeDisabled();
   await brand.getByLabel(texts.brandName).fill('Fajar');
   await brand.getByLabel(texts.commission).fill('150');
   await save(brand);
@@ -543,4 +544,7 @@ test('brands are reordered, and a specification moves below another', async ({ a
     ],
   });
   await expect(tree.getByText('Masa simpan')).toHaveCount(0);
+  await drag(tree.getByText('Asal'), 75);
+  const sorted_ids = [{ id: 4 }, { id: 1 }, { id: 6 }];
+  await service.expectRequest('POST', '/specification/sorting', { sorted_ids });
 });
