@@ -285,7 +285,7 @@ test('a perishable product is produced with its expiry date and rack', async ({ 
     rack: 'B-2',
     expired_date: service.db.today(),
   });
-  await expect(draft.getByText('B-2')).toBeVisible();
+  await expect(draft.getByText('Rack: B-2')).toBeVisible();
 });
 
 test('a stock count by barcode', async ({ app, page, service }) => {
