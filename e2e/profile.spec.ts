@@ -50,9 +50,10 @@ test('identity data is submitted once, with a photo of each document', async ({ 
     gender: 'F',
     number_ktp: '3174051234567890',
     number_npwp: null,
+    img_ktp: '1-icon.png',
+    img_selfie: '2-icon.png',
+    img_npwp: '3-icon.png',
   });
-  for (const paper of ['img_ktp', 'img_selfie', 'img_npwp'])
-    expect(body).toHaveProperty(paper, expect.stringMatching(/icon\.png$/));
 
   await page.getByText(texts.update_data).click();
   await expect(save).toBeEnabled();

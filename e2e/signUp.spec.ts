@@ -124,7 +124,7 @@ test('a forgotten password is replaced by mail', async ({ app, page, service }) 
   await expect(screen.getByText(texts.email_invalid)).toBeVisible();
   await expect(send).toBeDisabled();
 
-  await email.fill('owner@zemtak.test');
+  await email.fill('nobody@zemtak.test');
   await send.click();
   await captcha(app).getByRole('button').click();
   await expect(page.locator('iframe')).toHaveCount(0);
@@ -132,7 +132,12 @@ test('a forgotten password is replaced by mail', async ({ app, page, service }) 
 
   await send.click();
   await captcha(app).getByRole('checkbox').check();
-  const { body } = await service.expectRequest('POST', '/password/create');
+  await expect(app.toast()).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await email.fill('owner@zemtak.test');
+  await send.click();
+  await captcha(app).getByRole('checkbox').check();
+  const { body } = await service.expectRequest('POST', '/password/create', { email: 'owner@zemtak.test' });
   expect(body).toEqual({
     email: 'owner@zemtak.test',
     'g-recaptcha-response': expect.stringMatching(/^captcha-/),
@@ -279,6 +284,8 @@ test('the phone of an account is verified by a missed call', async ({ app, page,
 
   const bySms = app.screen('VERIFICATION_SMS_SCREEN');
   await expect(bySms).toBeVisible();
+  await bySms.getByTestId('otpCode').fill('111111');
+  await expect(app.toast()).toContainText('The verification code is wrong');
   await expect(page.getByTestId('ModalLoading')).toHaveCount(0);
   // Pause the clock, so that the press comes before the automatic verification.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000);
@@ -288,7 +295,10 @@ test('the phone of an account is verified by a missed call', async ({ app, page,
   await expect(app.screen('VERIFICATION_SUCCESS_SCREEN')).toBeAttached();
   await page.clock.fastForward(3000);
   await expect(app.screen('REGISTER_STORE_SCREEN')).toBeVisible();
-  expect(posts(service, '/verifyotp').map(({ body }) => body)).toEqual([{ otp: '123456' }]);
+  expect(posts(service, '/verifyotp').map(({ body }) => body)).toEqual([
+    { otp: '111111' },
+    { otp: '123456' },
+  ]);
   await page.getByTestId('cancel').click();
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
 });
