@@ -99,7 +99,10 @@ test('the profile names the district when the service sends no list of districts
   await service.fail('GET .*/generalsetting$', { status: 200, body: { data } });
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORE_SCREEN' });
-  await expect(app.screen('STORE_SCREEN').getByText('Cilandak')).toBeVisible();
+  const city = `${texts.province}${info.state_name}${texts.city}${info.city_name}`;
+  await expect(app.screen('STORE_SCREEN')).toContainText(
+    `${city}${texts.district}Cilandak${texts.postalCode}${info.postal_code}`,
+  );
 });
 
 test('another store is entered by its card', async ({ app, page, service }) => {
@@ -138,6 +141,8 @@ test("the store's settings are changed, and typed text survives the publish swit
   page,
   service,
 }) => {
+  const phones = { phone_1: '+62811', phone_2: '+62812', phone_3: '+62813' };
+  Object.assign(service.db.settings(service.db.get('store', 101)), phones);
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORE_SCREEN' });
   await page.getByTestId('editStore').click();
@@ -202,17 +207,22 @@ test("the store's settings are changed, and typed text survives the publish swit
   await expect(form.getByLabel(texts.postalCode)).toHaveValue('');
   await save.click();
   const { body } = await service.expectRequest('PUT', `${inStore}/generalsetting/update`);
-  expect(body).toMatchObject({
+  expect(body).toEqual({
     name: 'Kopi Senja Baru',
+    ...phones,
     email: 'halo@kopi-senja.test,kasir@kopi-senja.test,dapur@kopi-senja.test',
+    business_type_id: 7,
+    address: 'Jl. Wijaya I No. 12',
     country_id: 'ID',
+    state_id: 13,
     city_id: '',
     subdistrict_id: '',
+    subdistrict_name: '',
     postal_code: null,
     is_company: 1,
     location_lat: -6.2443,
+    location_lon: 106.8036,
   });
-  expect(body).not.toHaveProperty('website_published');
   await expect(app.screen('STORE_SCREEN').getByText('Kopi Senja Baru')).toBeVisible();
 });
 
