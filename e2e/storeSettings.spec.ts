@@ -19,9 +19,11 @@ test('tax and fee changes are sent together, and revert when rejected', async ({
   const onShipping = page.getByRole('switch', { name: texts.tax_delivery });
   await onShipping.click();
   await page.getByLabel(texts.taxPercent).fill('11');
-  await page.getByRole('switch', { name: texts.tax_app }).click();
+  for (const name of [texts.service_charges_app, texts.food_delivery_tax, texts.tax_app])
+    await page.getByRole('switch', { name }).click();
   const body = sent(await service.expectRequest('POST', '/tax/update', { tax_optional: 1 }));
   expect(body).toMatchObject({ tax_percent: 11, shipping_taxable: 1, tax_optional: 1, tax_name: 'PB1' });
+  expect(body).toMatchObject({ service_charge_optional: 1, pos_food_delivery_with_tax: 0 });
   expect(Object.keys(body)).toHaveLength(15);
 
   await page.getByLabel(texts.taxName).fill('PPN');
