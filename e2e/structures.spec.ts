@@ -128,6 +128,10 @@ test('a packet is put together, and its products are changed', async ({ app, pag
   expect(body.items.split(',')).toHaveLength(2);
   expect(body.product_uom_id.split(',')).toHaveLength(2);
 
+  const sized = rowsOf(service, 'product').find(({ name }) => name === 'Croissant Keju')!;
+  sized.has_variant = 1;
+  const variant = { product_id: sized.id, name: 'Mini' };
+  const mini = service.db.insert('productvariants', variant, service.db.get('store', 101));
   await list.getByRole('button', { name: 'Paket Sore' }).click();
   await page.getByRole('tab', { name: modProduct.commodityP }).click();
   const contents = app.screen('COMMUDITY_PACKET_PRODUCT_SCREEN');
@@ -139,6 +143,7 @@ test('a packet is put together, and its products are changed', async ({ app, pag
     const all = app.screen('EDIT_COMMUDITY_PACKET_SCREEN');
     const quantities = all.getByLabel(modGlobal.qtyBig);
     await quantities.nth(0).fill('2');
+    await choose(all, modGlobal.variant, 'Mini');
     await quantities.nth(1).fill('3');
     await service.fail('productcombo/updateitem', refusal);
     await save(all);
@@ -146,7 +151,7 @@ test('a packet is put together, and its products are changed', async ({ app, pag
     await expect(quantities.nth(0)).toHaveValue('2');
     await save(all);
     await expect(all).toBeHidden();
-    expect(parts().map(({ qty }: { qty: number }) => qty)).toEqual([2, 3]);
+    expect(parts()).toMatchObject([{ qty: 2 }, { qty: 3, product_variant_id: mini.id }]);
   });
 
   const alsoInBandung = async (one: Locator) => {
