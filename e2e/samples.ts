@@ -341,7 +341,7 @@ const samples: Samples = {
     EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: {
       id: 5,
       title: 'Pesanan dibatalkan',
-      email_notify_type_id: 5,
+      email_notify_type_id: 25,
       email_notify_type_name: 'Pesanan dibatalkan',
     },
     EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN: {
@@ -397,11 +397,11 @@ const samples: Samples = {
   },
   MOBILE_STORE_NAVIGATOR: {
     FORM_MOBILE_NAVIGATION_V1_SCREEN: { title: 'Add navigation' },
-    DETAIL_MOBILE_NAVIGATION_V1_SCREEN: { title: 'Edit navigation', id: 1 },
+    DETAIL_MOBILE_NAVIGATION_V1_SCREEN: { title: 'Edit navigation', id: 21 },
     FORM_MOBILE_BANNER_V1_SCREEN: { title: 'Add banner' },
     DETAIL_MOBILE_BANNER_V1_SCREEN: { title: 'Kopi baru', id: 2 },
     FORM_MOBILE_PAYMENT_V1_SCREEN: { title: 'Add payment method' },
-    DETAIL_MOBILE_PAYMENT_V1_SCREEN: { title: 'Bank transfer', id: 1 },
+    DETAIL_MOBILE_PAYMENT_V1_SCREEN: { title: 'Bank transfer', id: 41 },
   },
   POS_NAVIGATOR: {
     DETAIL_DAILY_CASH_SCREEN: async (ask) => ({
@@ -468,10 +468,10 @@ const samples: Samples = {
     DISCOUNT_VOUCHER_FORM_SCREEN: { title: 'Add discount voucher' },
     PROMOTION_POS_FORM_SCREEN: { title: 'Add discount' },
     PROMOTION_POS_NEW_FORM_SCREEN: { title: 'Add promotion' },
-    SELL_DISCOUNT_DETAIL_SCREEN: { title: 'Minimum order', data: { id: 1 } },
+    SELL_DISCOUNT_DETAIL_SCREEN: { title: 'Minimum order', data: { id: 21 } },
     DISCOUNT_VOUCHER_DETAIL_SCREEN: { title: 'Ngopi Pagi', data: { id: 1 } },
-    PROMOTION_POS_DETAIL_SCREEN: { title: 'Happy hour', data: { id: 5 } },
-    PROMOTION_POS_NEW_DETAIL_SCREEN: { title: 'Happy hour', data: { id: 5 } },
+    PROMOTION_POS_DETAIL_SCREEN: { title: 'Happy hour', data: { id: 45 } },
+    PROMOTION_POS_NEW_DETAIL_SCREEN: { title: 'Happy hour', data: { id: 45 } },
     SELL_DISCOUNT_COPY_SCREEN: { title: 'Copy discount' },
     DISCOUNT_VOUCHER_COPY_SCREEN: { title: 'Copy discount' },
     PROMOTION_POS_COPY_SCREEN: { title: 'Copy discount' },

@@ -23,6 +23,12 @@ async function find({ page }: App, text: string, name = text) {
   await sheet.getByText(name, { exact: true }).click();
 }
 
+async function deleteOpen(detail: Locator) {
+  await detail.getByText(texts.delete, { exact: true }).click();
+  await button(detail.page().getByRole('dialog'), texts.yesDelete).click();
+  await expect(detail).toBeHidden();
+}
+
 test('a menu entry is linked to a product group, moved and deleted', async ({ app, page, service }) => {
   const list = await openTab(app, texts.navigation, 'NAVIGATION_SCREEN');
   await list.getByTestId('modMobileStore.addNavigation').click();
@@ -52,7 +58,7 @@ test('a menu entry is linked to a product group, moved and deleted', async ({ ap
     await drag(list.getByText('Semua minuman'), list.getByText('Kategori'));
     await button(list, texts.save).click();
     const { sorted_ids } = sent(await service.expectRequest('POST', '/mobilenav/sorting'));
-    expect(sorted_ids.map(({ id }: { id: number }) => id)).toEqual([1, 5, 2, 3, 4]);
+    expect(sorted_ids.map(({ id }: { id: number }) => id)).toEqual([21, 25, 22, 23, 24]);
     await expect(button(list, texts.save)).toBeHidden();
   });
 
@@ -62,7 +68,7 @@ test('a menu entry is linked to a product group, moved and deleted', async ({ ap
   await detail.getByText(texts.delete, { exact: true }).click();
   await expect(page.getByText(`${modGlobal.deleteConfirm} Semua minuman`)).toBeVisible();
   await button(page.getByRole('dialog'), texts.yesDelete).click();
-  await service.expectRequest('POST', '/mobilenav/delete/5', { _method: 'DELETE' });
+  await service.expectRequest('POST', '/mobilenav/delete/25', { _method: 'DELETE' });
   await expect(list.getByText('Semua minuman')).toBeHidden();
 });
 
@@ -103,7 +109,9 @@ test('a banner waits for its picture, and keeps picture and link when only its t
     link_type_id: 'PCL',
     collection_id: 1,
   });
-  await expect(list.getByText('Kopi Toraja')).toBeVisible();
+  await list.getByText('Kopi Toraja').click();
+  await deleteOpen(detail);
+  await expect(list.getByText('Kopi Toraja')).toBeHidden();
 });
 
 test('a banner can be edited without the list of link types, which is read again in its field', async ({
@@ -161,11 +169,14 @@ test('a payment method gets cities; a failed bank lookup keeps the saved bank', 
   await expect(field(detail, modSite.payMethod)).toBeDisabled();
   await detail.getByLabel(modGlobal.bankAccName, { exact: true }).fill('Kopi Senja');
   await button(detail, texts.save).click();
-  await service.expectRequest('PUT', '/paymentmodes/update/1', {
+  await service.expectRequest('PUT', '/paymentmodes/update/41', {
     bt_bank_id: 2,
     bt_account_name: 'Kopi Senja',
   });
   await expect(detail).toBeHidden();
+  await list.getByText('Bayar di rumah').click();
+  await deleteOpen(detail);
+  await expect(list.getByText('Bayar di rumah')).toBeHidden();
 });
 
 test("a switch shows the saved value after a rejected save, and a colleague's beside it", async ({

@@ -186,9 +186,11 @@ test('the home page gets a look book, a new order, and no third banner', async (
 
   await test.step('a failed reload after a removal is reported', async () => {
     await service.fail('GET .*/mobileberanda', { status: 500, times: 1 });
-    await editor.getByTestId('delete').first().click();
+    await editor.getByTestId('delete').last().click();
     await press(page, texts.yesDelete);
-    await expect(editor.getByTestId('reload-failed')).toBeVisible();
+    await editor.getByTestId('reload-failed').getByRole('button').click();
+    await expect(editor.getByTestId('delete')).toHaveCount(4);
+    await expect(editor.getByText('Seduhan')).toBeHidden();
   });
 });
 
@@ -327,7 +329,7 @@ test('a look book is renamed without resending its image, and the splash image c
   await press(page, texts.save);
   expect(sent(await service.expectRequest('POST', '/mobilelookbook/upload'))).toEqual({
     id: String(id),
-    look_book_group_id: '2',
+    look_book_group_id: '22',
     name: 'Parsel',
     published: '1',
     view_order: '1',

@@ -24,6 +24,7 @@ const SHARED: Row = { id: 0, store_id: 0, url_id: '' };
 /** Each store has its own id range, so ids never collide across stores. */
 const RANGE = 100_000;
 const FIRST_STORE = 101;
+const rangeOf = (store: Row) => Math.max(0, store.id - FIRST_STORE) * RANGE;
 
 /** In-memory database. Tables are seeded lazily on first read, which keeps start-up fast. */
 export class Database {
@@ -39,6 +40,8 @@ export class Database {
     readonly clock: () => Date,
     /** The seeded tables that a newly created store gets too. */
     private readonly starterTables: string[] = [],
+    /** The id before the first, for tables whose ids would else be those of other records. */
+    private readonly idsAfter: Record<string, number> = {},
   ) {}
 
   rows(table: string, store: Row = SHARED): Row[] {
@@ -51,6 +54,7 @@ export class Database {
       shared?.shared?.[table] ?? this.seeds.find((domain) => domain.store?.[table])?.store?.[table];
     const rows: Row[] = [];
     this.tables.set(key, rows);
+    this.highest.set(rows, rangeOf(owner) + (this.idsAfter[table] ?? 0));
     if (this.newStores.has(owner.id) && !this.starterTables.includes(table)) return rows;
     for (const row of fill?.(this.seeding(table, owner)) ?? []) this.add(rows, row, owner);
     return rows;
@@ -74,7 +78,7 @@ export class Database {
 
   /** Appends a row, assigning the next id if it has none. */
   add(rows: Row[], row: Row, store: Row = SHARED): Row {
-    const before = this.highest.get(rows) ?? Math.max(0, store.id - FIRST_STORE) * RANGE;
+    const before = this.highest.get(rows) ?? rangeOf(store);
     row.id ??= before + 1;
     if (typeof row.id === 'number') this.highest.set(rows, Math.max(before, row.id));
     rows.push(row);

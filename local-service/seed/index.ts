@@ -58,7 +58,18 @@ const STARTER_TABLES = `
   .trim()
   .split(/\s+/);
 
+/** Records of other kinds with the same ids would hide a mix-up. */
+const IDS_AFTER = {
+  discountsales: 20,
+  'promosi-pos': 40,
+  mobilenav: 20,
+  paymentmodes: 40,
+  lookbookgroup: 20,
+  article: 20,
+  testimonial: 20,
+};
+
 /** Creates the sample database. Pass `today` to freeze its clock. */
 export function seed(today?: Date): Database {
-  return new Database(domains, () => (today ? new Date(today) : new Date()), STARTER_TABLES);
+  return new Database(domains, () => (today ? new Date(today) : new Date()), STARTER_TABLES, IDS_AFTER);
 }

@@ -63,7 +63,7 @@ const templates = (more: (text: string, index: number, name: string) => Row) => 
 export const messages: DomainSeed = {
   store: {
     emailnotify: templates((_text, index, name) => ({
-      email_notify_type_id: index + 1,
+      email_notify_type_id: index + 21,
       subject: `${name} - [store_name]`,
     })),
     smsnotify: templates((text) => ({ template: text })),

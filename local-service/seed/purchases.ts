@@ -95,7 +95,7 @@ function purchases(seeding: Seeding): Row[] {
       payments: paid_amount
         ? [
             {
-              id: index + 1,
+              id: index + 501,
               payment_account_name_id: 1,
               payment_ref: `TRF-${index + 1}`,
               payment_amount: paid_amount,
