@@ -170,9 +170,16 @@ test('a promotion for chosen items is created, changed and deleted', async ({ ap
   await list.getByRole('button', { name: 'Roti hangat' }).click();
   await dialog.getByText(texts.edit, { exact: true }).click();
   await form.getByLabel(modGlobal.minOrder, { exact: true }).fill('50000');
+  await form.getByText(partnerListing.chooseItems, { exact: true }).click();
+  await items.getByRole('checkbox').nth(2).click();
+  await items.getByText(`${modGlobal.apply} (3)`, { exact: true }).click();
   await save.click();
-  const changed = { min_order_amount: '50000', total_count: 0, total_count_per_user: 2 };
-  await service.expectRequest('PUT', '/grabfood-upt-campaign/6', changed);
+  expect(sent(await service.expectRequest('PUT', '/grabfood-upt-campaign/6'))).toMatchObject({
+    disc_items: [1, 2, 3],
+    min_order_amount: '50000',
+    total_count: 0,
+    total_count_per_user: 2,
+  });
 
   const row = list.getByRole('button', { name: 'Roti hangat' });
   await row.click();
@@ -220,6 +227,14 @@ test('add-ons are grouped, reordered and linked to items', async ({ app, page, s
   expect(added.addon_item).toEqual([{ id: expect.any(Number), alias_price: expect.any(Number) }]);
   await expect(dialog).toHaveCount(0);
   await expect(groups.getByText(/Susu still needs 1 more/)).toBeHidden();
+  await groups.getByText('Susu Oat', { exact: true }).click();
+  const price = dialog.getByLabel(partnerMenu.price, { exact: true });
+  await price.fill('4500');
+  await dialog.getByText(texts.save, { exact: true }).click();
+  await expect(dialog).toHaveCount(0);
+  await groups.getByText('IDR 4,500', { exact: true }).click();
+  await expect(price).toHaveValue('4,500');
+  await dialog.getByText(texts.cancel, { exact: true }).click();
 
   await groups.getByTestId('modGlobal.more').first().click();
   await groups.getByText(modGlobal.changeOrder, { exact: true }).click();
@@ -234,6 +249,7 @@ test('add-ons are grouped, reordered and linked to items', async ({ app, page, s
 });
 
 test('an item of the menu comes with chosen add-ons', async ({ app, page, service }) => {
+  service.db.rows('grabaddon', service.db.get('store', 101))[0]!.addon_items[0].alias_price = 8500;
   const menu = await openTab(app, modGlobal.menu, 'MENU_SCREEN');
   const dialog = page.getByRole('dialog');
   // Which section shows first depends on the time of day.
@@ -245,7 +261,12 @@ test('an item of the menu comes with chosen add-ons', async ({ app, page, servic
   const boba = addOns.getByRole('switch', { name: 'Boba' });
   await boba.click();
   await dialog.getByText(modGlobal.yesContinue, { exact: true }).click();
-  await service.expectRequest('PUT', '/grabfood-upt-addon-item/1', { is_available: 0 });
+  expect(sent(await service.expectRequest('PUT', '/grabfood-upt-addon-item/1'))).toEqual({
+    store_grabfood_id: 1010,
+    alias_price: 8500,
+    is_available: 0,
+    view_sort: 1,
+  });
   await expect(boba).not.toBeChecked();
   await expect(dialog).toHaveCount(0);
 

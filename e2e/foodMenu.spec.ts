@@ -189,6 +189,7 @@ test('several products are added to the menu at once, one with its own price', a
   const price = app.screen('GRAB_FOOD_PRICE_SCREEN');
   await price.getByLabel(modMarketplace.markUp, { exact: true }).fill('5000');
   await price.getByText(texts.save, { exact: true }).click();
+  await item.getByLabel(partnerMenu.description, { exact: true }).fill('Segar');
   await item.getByText(texts.save, { exact: true }).click();
   await dialog.getByText(texts.save, { exact: true }).click();
   const { menu, ...place } = sent(await service.expectRequest('POST', '/grabfood-save-menu-item'));
@@ -197,8 +198,16 @@ test('several products are added to the menu at once, one with its own price', a
     group_id: 1,
     category: { is_alias: 0, name: 'Roti' },
   });
-  expect(menu).toHaveLength(2);
-  expect(menu[0]).toMatchObject({ alias_name: 'Matcha Latte Dingin', formula_type: 1, amount: 5000 });
+  expect(menu).toMatchObject([
+    {
+      alias_name: 'Matcha Latte Dingin',
+      formula_type: 1,
+      amount: 5000,
+      alias_price: 25_500,
+      description: 'Segar',
+    },
+    { alias_name: 'Matcha Latte Panas', alias_price: 23_500 },
+  ]);
   await expect(dialog).toHaveCount(0);
   await expect(editor.getByText('Roti (8)', { exact: true })).toBeVisible();
 });
