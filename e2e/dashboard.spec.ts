@@ -72,6 +72,8 @@ test('the arrows change the period, and a stale response never replaces a newer 
 });
 
 test("the cards show the totals of the period's orders", async ({ app, service }) => {
+  // The receipts have fallen since.
+  soldBetween(service, -14, -8)[0]!.paid_amount = 1e9;
   await app.openAs('owner');
   await open(app);
   const screen = app.screen('DASHBOARD_SCREEN');
@@ -103,6 +105,9 @@ test("the cards show the totals of the period's orders", async ({ app, service }
     const [value, difference] = [sum(now, count), sum(now, count) - sum(before, count)];
     expect(after(label, 2), label).toEqual([shown(value), shown(difference)]);
   }
+
+  const fallen = screen.getByText(/^-[\d,]+$/).first();
+  await expect(fallen.locator('..')).toHaveCSS('background-color', 'rgb(244, 67, 54)');
 
   const ofTill = now.filter(({ order_source }) => order_source === 'P');
   const total = (orders: Row[]) => sum(orders, (order) => order.total_amount);

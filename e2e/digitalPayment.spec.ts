@@ -100,12 +100,22 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
 
     const wallet = app.screen('EWALLET_SUBMISSION_FORM_SCREEN');
     const goOn = () => wallet.getByRole('button', { name: modGlobal.next }).click();
+    const owner = [
+      [texts.name, 'name', 'Dewi Lestari'],
+      [texts.email, 'email', 'dewi@contoh.test'],
+      [texts.phoneNumber, 'phone', '+628123456789'],
+      [texts.id_card_number, 'no_ktp', '3273010101900001'],
+      [application.idAddress, 'address', 'Jl. Dago 1'],
+      [application.neighbourUnit, 'rt_ktp', '3'],
+      [application.citizenUnit, 'rw_ktp', '7'],
+      [application.village, 'village_ktp', 'Lebakgede'],
+      [texts.district, 'sub_districts_ktp', 'Coblong'],
+      [`${texts.tax_number} (${texts.optional})`, 'no_npwp', '012345678901234'],
+      [`${application.taxAddress} (${texts.optional})`, 'npwp_address', 'Jl. Braga 9'],
+    ] as const;
+    for (const [label, , value] of owner) await wallet.getByLabel(label, { exact: true }).fill(value);
     await takePhoto(app, modProfile.ktpPhoto);
-    await wallet.getByLabel(texts.name, { exact: true }).fill('Dewi Lestari');
-    await wallet.getByLabel(texts.email).fill('dewi@contoh.test');
-    await wallet.getByLabel(texts.phoneNumber).fill('+628123456789');
-    await wallet.getByLabel(texts.id_card_number).fill('3273010101900001');
-    await wallet.getByLabel(application.idAddress).fill('Jl. Dago 1');
+    await takePhoto(app, modProfile.npwpPhoto);
     await goOn();
     await wallet.getByRole('button', { name: 'Kopi Senja Bandung' }).click();
     await goOn();
@@ -128,7 +138,9 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
       reason: 'Too many papers',
       thirdparty_service_item_id: [2],
       submit_as: 1,
-      no_ktp: '3273010101900001',
+      ...Object.fromEntries(owner.map(([, field, value]) => [field, value])),
+      thumbnail_ktp: expect.stringContaining('/2-'),
+      thumbnail_npwp: expect.stringContaining('/3-'),
       store_id: [102],
       store_address: ['Jl. Riau 5'],
       bank_account_number: ['1310098765432'],

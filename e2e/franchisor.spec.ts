@@ -161,6 +161,16 @@ test.describe('on a phone', () => {
     service,
   }) => {
     await service.fail('/dashboard/summary');
+    const moved = {
+      product_name: 'Roti Keju',
+      beginning_qty: 10,
+      sum_incoming_qty: 8,
+      sum_return_qty: 1,
+      sum_sales_qty: 5,
+      sum_outgoing_qty: 2,
+      sisa: 12,
+    };
+    await service.fail('/stockmovement\\?', { status: 200, body: { data: [moved] } });
     await app.openAs('owner', 'roti-makmur-pusat');
     const home = app.screen('DASHBOARD_SCREEN');
     await expect(home.getByText(texts.loadFailed)).toBeVisible();
@@ -168,6 +178,9 @@ test.describe('on a phone', () => {
     await home.getByRole('button', { name: franchisor.stockOfOutlets }).click();
 
     const stock = app.screen('STOCK_MOVEMENT_FRANCHISOR_SCREEN');
+    await expect(stock.getByRole('button', { name: 'Roti Keju' })).toHaveText(
+      'Roti KejuOpening stock 10 → Remaining 12Incoming+ 8Returns+ 1Sales- 5Outgoing- 2',
+    );
     await stock.getByTestId('modGlobal.more').click();
     const saving = page.waitForEvent('download');
     await page.getByRole('dialog').getByRole('button', { name: modFranchise.download }).click();
