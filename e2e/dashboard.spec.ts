@@ -72,7 +72,7 @@ test('the arrows change the period, and a stale response never replaces a newer 
 });
 
 test("the cards show the totals of the period's orders", async ({ app, service }) => {
-  // The receipts have fallen since.
+  // More than was received since, so that one card shows a fall.
   soldBetween(service, -14, -8)[0]!.paid_amount = 1e9;
   await app.openAs('owner');
   await open(app);

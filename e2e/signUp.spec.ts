@@ -132,7 +132,7 @@ test('a forgotten password is replaced by mail', async ({ app, page, service }) 
 
   await send.click();
   await captcha(app).getByRole('checkbox').check();
-  await expect(app.toast()).toBeVisible();
+  await expect(app.toast()).toContainText('Email tidak terdaftar');
   await expect(page.locator('iframe')).toHaveCount(0);
   await email.fill('owner@zemtak.test');
   await send.click();

@@ -95,6 +95,7 @@ test('an add-on takes a variant from stock, and keeps it through an edit', async
   await save(form);
   const made = sent(await service.expectRequest('POST', '/productaddon'));
   expect(made).toMatchObject({ name: 'Biji Ekstra', price: '0', product_qty: '0', valid_products: '' });
+  expect(made.link_product).toBe(size.product_id);
   expect(made.valid_product_groups).toMatch(/^\d+$/);
 
   await list.getByRole('button', { name: /Biji Ekstra/ }).click();

@@ -232,7 +232,8 @@ test('a question is added and moved, also beside a list that failed or is empty'
   await expect(list.getByText(`${texts.saving}...`)).toHaveCount(0);
   await drag(list.getByText(faq.question), list.getByText('Apakah bisa memesan untuk acara?'));
   await button(list, texts.save).click();
-  await service.expectRequest('POST', '/faq/sorting');
+  const { sorted_ids } = sent(await service.expectRequest('POST', '/faq/sorting'));
+  expect(sorted_ids).toEqual([{ id: 5 }, { id: 1 }, { id: 2 }, { id: 3 }, { id: 4 }]);
 });
 
 test('a testimonial is added, moved and deleted', async ({ app, page, service }) => {

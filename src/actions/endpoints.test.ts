@@ -34,6 +34,9 @@ const OWN_TAILS: [RegExp, string][] = [
   [/copyfromstore$/, '/102'],
   [/^\/productuom2/, '?product_id=1'],
   [/^\/stockinoutsfifo/, '/additem'],
+  [/^\/promosi-pos/, '/41'],
+  [/^\/mobilenav/, '/21'],
+  [/^\/paymentmodes/, '/41'],
 ];
 
 /** Franchise endpoints work only in a franchisor's or an outlet's store. */
