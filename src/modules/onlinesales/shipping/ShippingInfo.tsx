@@ -35,6 +35,7 @@ export function ShippingInfo() {
       <RecordRows
         title={language.couriers.domestic}
         record={domestic}
+        after={[free]}
         onAdd={mayChange ? addDomestic : undefined}
         addLabel="add_courier_shipping"
         empty={language.couriers.noDomestic}
@@ -44,6 +45,7 @@ export function ShippingInfo() {
       <RecordRows
         title={language.couriers.international}
         record={international}
+        after={[free, domestic]}
         onAdd={mayChange ? addInternational : undefined}
         addLabel="add_courier_shipping"
         empty={language.couriers.noInternational}

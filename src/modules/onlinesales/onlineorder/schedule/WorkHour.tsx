@@ -49,6 +49,7 @@ export function WorkHour() {
       <RecordRows
         title={modOnlineOrder.closeDate}
         record={closeDates}
+        after={[week]}
         subtitle={modOnlineOrder.closeDateDesc}
         onAdd={mayChange ? addDate : undefined}
         addLabel="modOnlineOrder.addCloseDate"
