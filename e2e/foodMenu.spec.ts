@@ -285,9 +285,11 @@ test('the price covers the commission', async ({ app, service }) => {
   const item = app.screen('GRAB_FOOD_EDIT_ITEM_SCREEN');
   await item.getByText(modMarketplace.grabPrice, { exact: true }).click();
   const price = app.screen('GRAB_FOOD_PRICE_SCREEN');
+  const markup = price.getByLabel(modMarketplace.markUp, { exact: true });
+  await expect(markup).toHaveValue('20');
   await price.getByRole('tab', { name: modMarketplace.grabPrice }).click();
   await expect(price.getByTestId('increase')).toBeVisible();
-  await price.getByLabel(modMarketplace.markUp, { exact: true }).fill('20');
+  await markup.fill('20');
   await expect(price.getByText('IDR 18,125')).toBeVisible();
   await price.getByText(texts.save, { exact: true }).click();
   await expect(item.getByText('IDR 18,125')).toBeVisible();
