@@ -202,6 +202,7 @@ test("the store's settings are changed, and typed text survives the publish swit
     await field.fill('');
   });
 
+  await form.getByRole('tab', { name: texts.personal }).click();
   await form.getByRole('button', { name: texts.province }).click();
   await page.getByRole('menuitem', { name: 'Jawa Barat' }).click();
   await expect(form.getByLabel(texts.postalCode)).toHaveValue('');
@@ -219,7 +220,7 @@ test("the store's settings are changed, and typed text survives the publish swit
     subdistrict_id: '',
     subdistrict_name: '',
     postal_code: null,
-    is_company: 1,
+    is_company: 0,
     location_lat: -6.2443,
     location_lon: 106.8036,
   });
