@@ -80,13 +80,14 @@ const addPacket = change((row, call) => {
 const COURIERS = ['JNE', 'J&T Express', 'SiCepat'];
 const OWN_COURIER = 'Kurir Toko';
 
+/** A rate has the id of its courier, so the services of one courier share it. */
 const rates = (automatic: boolean) => () => {
   const names = automatic ? COURIERS : [OWN_COURIER];
   const list = names.flatMap((courier_name, index) =>
     ['REG', 'YES'].map((type_name, fast) => {
       const tariff = 9000 + index * 2000 + fast * 9000;
       return {
-        id: (automatic ? 1 : 101) + index * 2 + fast,
+        id: (automatic ? 1 : 101) + index,
         courier_name,
         type_name,
         etd_days: fast ? '1' : '2-3',
@@ -205,7 +206,7 @@ export const sales = [
     change((row, { body }) => {
       Object.assign(row, take(body, 'shipping_service_type shipping_courier_id'), {
         shipping_cost: Number(body.shipping_cost) || 0,
-        shipping_courier_name: COURIERS[Math.ceil(Number(body.shipping_courier_id) / 2) - 1] ?? OWN_COURIER,
+        shipping_courier_name: COURIERS[Number(body.shipping_courier_id) - 1] ?? OWN_COURIER,
       });
     }),
   ),
