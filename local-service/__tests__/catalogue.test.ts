@@ -16,6 +16,19 @@ test('a new unit is added to each variant, at its own prices', () => {
   ]);
 });
 
+test('a unit has one id in all variants: an edit changes one of them, and a deletion all', () => {
+  const { ask } = client();
+  const units = () =>
+    ask('GET', `/productuom2?product_id=${ESPRESSO}`).flatMap(({ uoms }: Row) => uoms.slice(1));
+  ask('POST', '/productuom', { product_id: ESPRESSO, uom_id: 'BOX', uom_name: 'Kotak', converter: 6 });
+  const [one, other] = units();
+  expect(other.id).toBe(one.id);
+  ask('PUT', '/productuom/update', { ...other, sell_price_pos: 9 });
+  expect(units().map((unit: Row) => unit.sell_price_pos)).toEqual([one.sell_price_pos, 9]);
+  ask('DELETE', `/productuom/${one.id}`);
+  expect(units()).toEqual([]);
+});
+
 test('products follow their brand, their group and their first photo', () => {
   const { ask } = client();
   const read = () => ask('GET', `/product/${ESPRESSO}`);

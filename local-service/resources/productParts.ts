@@ -102,19 +102,20 @@ function keepDefault(call: Call, unit: Row) {
       other.default = 0;
 }
 
-/** A base unit reuses the id of its product or variant, so other units start far above those. */
+/** A base unit has the id of its product, so other units start far above those. */
 const FIRST_UNIT = 9_000_000;
 
-/** Adds the unit to every variant, with prices derived from the variant's own. */
+/** Adds the unit to every variant under the same id, with prices derived from the variant's own. */
 const addUnit = (call: Call) => {
   const product = findOr404(call, 'product', call.body.product_id);
   const converter = Number(call.body.converter) || 1;
+  const id = Math.max(FIRST_UNIT, ...call.rows('productuom').map((unit) => unit.id)) + 1;
   const owners = grouped(call, 'productvariants', 'product_id').get(product.id) ?? [undefined];
   for (const variant of owners) {
     const unit = {
       ...call.body,
       ...(variant && pricesOf(variant, converter)),
-      id: Math.max(FIRST_UNIT, ...call.rows('productuom').map(({ id }) => id)) + 1,
+      id,
       product_id: product.id,
       product_variant_id: variant?.id ?? 0,
       converter,
@@ -126,8 +127,11 @@ const addUnit = (call: Call) => {
 
 /** Editing the base unit updates the product or variant itself. */
 const saveUnit = (call: Call) => {
-  const { id, product_id, product_variant_id: _variant, ...fields } = call.body;
-  const unit = call.db.find('productuom', id, call.store);
+  const { id, product_id, product_variant_id, ...fields } = call.body;
+  const variant = Number(product_variant_id || 0);
+  const unit = call
+    .rows('productuom')
+    .find((row) => String(row.id) === String(id) && Number(row.product_variant_id || 0) === variant);
   if (unit) {
     keepDefault(
       call,
@@ -138,6 +142,15 @@ const saveUnit = (call: Call) => {
   const { uom_id, uom_name, buy_price, sell_price, sell_price_pos } = fields;
   Object.assign(findOr404(call, 'product', product_id), { uom: uom_id, base_unit: { uom_id, uom_name } });
   return ok(Object.assign(ownerOf(call), { buy_price, sell_price, sell_price_pos }));
+};
+
+const removeUnit = (call: Call) => {
+  const rows = call.rows('productuom');
+  const left = rows.filter(({ id }) => String(id) !== call.id);
+  if (left.length === rows.length)
+    throw new Refusal(404, call.say('Data tidak ditemukan', 'Record not found'));
+  rows.splice(0, rows.length, ...left);
+  return ok({});
 };
 
 const pair = (row: Row, { query }: Call, other: string) =>
@@ -272,6 +285,7 @@ export const productParts = [
   table('/productuom'),
   special('POST /productuom', addUnit),
   special('PUT /productuom/update', saveUnit),
+  special('DELETE /productuom/{id}', removeUnit),
   special('POST /productuom/prices', (call) => ok(pricesOf(ownerOf(call), call.body.converter))),
   special('GET /productuom/settings', (call) =>
     ok({ dynamic_uom_prices: findOr404(call, 'product', call.query.product_id).dynamic_uom_prices ?? 0 }),

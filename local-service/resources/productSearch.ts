@@ -3,13 +3,13 @@ import { showNumber } from '../engine/display';
 import { grouped } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 
-/** The base unit comes first. */
+/** The base unit comes first. All variants of a product have it under the same id. */
 export function unitsOf(call: Call, product: Row, variant?: Row): Row[] {
   const own = variant ?? product;
   const renamed = product.base_unit?.uom_id === product.uom ? product.base_unit?.uom_name : undefined;
   const known = call.rows('uom').find(({ id, name }) => [id, name].includes(product.uom));
   const base = {
-    id: own.id,
+    id: product.id,
     uom_id: known?.id ?? product.uom,
     uom_name: renamed ?? known?.name ?? product.uom,
     converter: 1,

@@ -46,11 +46,17 @@ const toValues = (unit?: ProductUnitRecord) => ({
   default: isOn(unit?.default) ? 1 : 0,
 });
 
+/** The variants of a product may have a unit under the same id, each with its own prices. */
+type UnitPlace = { product_id: Id; product_variant_id?: Id | null; id: Id };
+
 const saveUnit = update(UPDATE_PRODUCT_UNIT_ACTION, {
-  read: ({ product_id, id }: { product_id: Id; product_variant_id?: Id | null; id: Id }) =>
+  read: ({ product_id, product_variant_id: variant, id }: UnitPlace) =>
     readPart<ProductUnitGroup[], ProductUnitRecord>(
       GET_PRODUCT_UNIT_ACTION({ product_id, per_page: 1000 }),
-      (groups) => groups.flatMap(({ uoms }) => uoms ?? []).find((unit) => sameId(unit.id, id)),
+      (groups) =>
+        groups
+          .flatMap(({ uoms }) => uoms ?? [])
+          .find((unit) => sameId(unit.id, id) && (!variant || sameId(unit.product_variant_id, variant))),
     ),
   values: (stored: ProductUnitRecord) => toValues(stored),
   body: (values, stored, place) => ({
