@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import type { LoggedRequest } from '../local-service/control';
 import { toMoney } from '@/utils/money';
 import { expect, test, texts, type App } from './driver';
+import { pickPastDay } from './gestures';
 import type { TestService } from './service';
 
 const sent = ({ body }: LoggedRequest) => body as Record<string, unknown>;
@@ -98,14 +99,15 @@ test('a customer who was typed, but not tapped, is looked up before the order is
     service.forget();
   }
 
-  await test.step('two of the same name are offered again', async () => {
+  await test.step('two of the same name are offered again, and the order keeps its earlier day', async () => {
     for (const id of [9101, 9102]) customers.push({ id, name: 'Ratna Dua', phone: `+628130000${id}` });
     await app.navigate('TRANSACTION_NAVIGATOR', { screen: 'FORM_ORDER_SCREEN', params: undefined });
+    const order_date = await pickPastDay(form);
     await customer.fill('Ratna Dua');
     await save(form).click();
     await app.page.getByRole('menuitem', { name: /9102/ }).click();
     await save(form).click();
-    await service.expectRequest('POST', '/openorder', { customer_id: 9102 });
+    await service.expectRequest('POST', '/openorder', { customer_id: 9102, order_date });
     await expect(form).toHaveCount(0);
   });
 
