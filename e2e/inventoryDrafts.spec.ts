@@ -390,6 +390,7 @@ test('a stock count by barcode', async ({ app, page, service }) => {
     release();
     await expect(draft).toHaveCount(0);
     await expect(page.getByTestId('ModalLoading')).toHaveCount(0);
+    await service.expectRequest('POST', '/stockopname/updatestatus', { record_to_report_profit_loss: 0 });
   });
 });
 
