@@ -126,8 +126,9 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
     await page.getByRole('menuitem').first().click();
     await wallet.getByLabel(modDigitalPay.storeAddress).fill('Jl. Riau 5');
     await goOn();
-    await fillAccount(app, wallet);
     await takePhoto(app, modMarketplace.accBookPhoto);
+    await goOn();
+    await fillAccount(app, wallet);
     await goOn();
     await goOn();
     await terms.getByText(/given for it/).scrollIntoViewIfNeeded();

@@ -62,9 +62,11 @@ test('a franchisor adds an outlet, finds it and changes its terms', async ({ app
   await expect(list.getByText(/^Roti Makmur/)).toHaveText(['Roti Makmur Malang']);
   await list.getByText('Kopi Senja').click();
   const detail = app.screen('EDIT_OUTLETS_FRANCHISOR_SCREEN');
+  const change = detail.getByRole('button', { name: texts.save, exact: true });
   await detail.getByLabel(modFranchise.profit, { exact: true }).fill('45');
+  await expect(change).toBeDisabled();
   await detail.getByLabel(modFranchise.royalty, { exact: true }).fill('5');
-  await detail.getByRole('button', { name: texts.save, exact: true }).click();
+  await change.click();
   const changed = await service.expectRequest('POST', '/franchise/outlet/101');
   expect(changed.body).toMatchObject({
     indicator: { id: 101, category: 'Ruko', profit_indicator: '45', royalty_indicator: '5' },
