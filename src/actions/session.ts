@@ -24,6 +24,7 @@ import {
   saveRefreshToken,
 } from '@/services/renewal';
 import { savesEnded } from '@/services/saves';
+import { whenNotTyping } from '@/services/whenNotTyping';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';
 import type { Id, StoreRecord, TokenResponse, UserRecord } from '@/state/records';
@@ -56,7 +57,7 @@ export async function GET_USER_ACTION(checkVerification = false) {
   const result = await GET_USER_RECORD();
   if (!result.status) return result;
   reportUser(result.data);
-  if (checkVerification && !isVerified(result.data)) setTimeout(() => whenReady(askToVerify), 500);
+  if (checkVerification && !isVerified(result.data)) whenNotTyping(() => whenReady(askToVerify), 500);
   return result;
 }
 
