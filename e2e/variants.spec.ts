@@ -91,6 +91,9 @@ test('variants are priced in their list, added, reordered and deleted', async ({
   await expect(sorting.getByText('Jumbo')).toBeVisible();
   await expect(sorting.getByRole('button', { name: texts.save, exact: true })).toHaveCount(0);
   await drag(sorting.getByText('Reguler'), 100);
+  await app.setOffline(true);
+  await expect(app.screen('NO_INTERNET_SCREEN')).toBeVisible();
+  await app.setOffline(false);
   await save(sorting);
   const { body: order } = await service.expectRequest('POST', '/productvariants/sorting');
   expect(order).toMatchObject({ product_id: ESPRESSO, sorted_ids: [{ id: 6 }, { id: 5 }, {}] });

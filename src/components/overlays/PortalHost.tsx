@@ -20,7 +20,7 @@ type PortalEntry = {
 
 export const SetPortals = createContext<Dispatch<SetStateAction<PortalEntry[]>> | undefined>(undefined);
 
-/** True inside the topmost modal portal. */
+/** Whether no dialog covers this: true inside the topmost one, and in the app while none is open. */
 export const IsTopmost = createContext(true);
 
 /** Draws the content of every `Portal` over its children, in the order of opening. */
@@ -30,7 +30,7 @@ export function PortalHost({ children }: { children: ReactNode }) {
   return (
     <SetPortals value={setPortals}>
       <Layer isCovered={topmost >= 0} style={styles.app}>
-        {children}
+        <IsTopmost value={topmost < 0}>{children}</IsTopmost>
       </Layer>
       {portals.map(({ id, content, isAway, onError }, index) => (
         <Layer key={id} isCovered={isAway || index < topmost} style={[styles.portal, isAway && styles.away]}>

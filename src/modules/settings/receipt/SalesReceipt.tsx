@@ -12,7 +12,7 @@ import {
   SwitchBar,
   SwitchLabel,
   useDraft,
-  useIsScreenFocused,
+  useIsScreenInUse,
   useOnChange,
   useRecord,
   useSavedSettings,
@@ -46,7 +46,7 @@ export function SalesReceipt() {
   const settings = useSavedSettings(record.data, save);
   const master = settings.flag('is_active');
   const titles = useDraft(readTitles(record.data));
-  useOnChange(useIsScreenFocused(), titles.reset);
+  useOnChange(useIsScreenInUse(), titles.reset);
 
   async function save(change: SalesReceiptSetting): Promise<{ status: boolean }> {
     if (Object.keys(change).join() === 'is_active') return saveActive(changing(change));
