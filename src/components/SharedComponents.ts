@@ -19,6 +19,7 @@ export { SaveSheet } from './forms/SaveSheet';
 export { SettingsScreen } from './forms/SettingsScreen';
 export { SheetForm } from './forms/SheetForm';
 export { SwitchList, type SwitchRow } from './forms/SwitchList';
+export { useUnsaved } from './forms/unsaved';
 export { useDraft, type Draft } from './forms/useDraft';
 export { pickFrom } from './pickers/pickFrom';
 export { DEFAULT_PLACES, FOOD_DELIVERY_PLACES, ONLINE_STORE_PLACES, SIGN_UP_PLACES } from './forms/places';

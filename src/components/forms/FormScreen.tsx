@@ -5,6 +5,7 @@ import { ModalConfirm } from '../dialogs/ConfirmDialog';
 import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
+import { OnTyping, useTyped } from './unsaved';
 import { useSave, type Save, type Saved } from './useSave';
 
 type Props<Result extends { status: boolean }> = Pick<
@@ -36,6 +37,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   const { children, onSave, question, onCancel, ...page } = props;
   const close = useGoBack();
   const [isAsking, setAsking] = useState(false);
+  const setTyped = useTyped();
   function mayStart() {
     const wrong = props.check?.();
     if (wrong) toast.error(wrong, BRIEFLY);
@@ -43,10 +45,14 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
     else return true;
     return false;
   }
-  const [save, isSaving, saveConfirmed] = useSave(onSave, props.onSaved ?? close, mayStart);
+  const onSaved: Saved<Result> = (result) => {
+    setTyped(false);
+    return (props.onSaved ?? close)(result);
+  };
+  const [save, isSaving, saveConfirmed] = useSave(onSave, onSaved, mayStart);
   const isWaiting = Boolean(props.isStep && page.record?.isStale);
   return (
-    <>
+    <OnTyping value={() => setTyped(true)}>
       <Page
         record={page.record}
         onRefresh={page.onRefresh}
@@ -75,7 +81,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
           text={question}
         />
       </Page>
-    </>
+    </OnTyping>
   );
 }
 

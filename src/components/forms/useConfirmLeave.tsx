@@ -11,12 +11,14 @@ import { language } from '@/languages';
 import { ModalConfirmCancel } from '../dialogs/ConfirmDialog';
 import { goBackOnce } from '../hooks/goBackOnce';
 import { isOwnStep } from '../hooks/ownStep';
+import { useUnsaved } from './unsaved';
 
 /** Asks before unsaved changes are lost, whichever way the user leaves: a button, the back key or a swipe. */
 export function useConfirmLeave(isChanged: boolean) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { name, params } = useRoute();
   const [wayOut, setWayOut] = useState<NavigationAction>();
+  useUnsaved(isChanged);
   usePreventRemove(isChanged, ({ data: { action } }) => {
     const isFocused = navigation.isFocused();
     // A reset follows a sign-out or a change of store, after which the changes can't be saved.

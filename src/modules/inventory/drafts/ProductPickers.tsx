@@ -23,6 +23,7 @@ import {
   useSave,
   useScreen,
   useStack,
+  useUnsaved,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
@@ -56,6 +57,7 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
   const empty = `${notFound}\n${language.stockDraft.onlyTracked}`;
   // The button can still be pressed during the back transition.
   const [save, isSaving] = useSave(onAdd, stack.goBack, stack.isFocused);
+  useUnsaved(picked.length > 0);
   return (
     <ListScreen
       search
