@@ -100,6 +100,9 @@ async function request(
   }
 }
 
+/** Such as the sign-in of a hotel's Wi-Fi: it comes from something before the service. */
+export const isWebPage = ({ isText, data }: RequestResult) => Boolean(isText) && /^\s*</.test(String(data));
+
 function parse(text: string): Omit<RequestResult, 'status'> {
   if (!text) return { data: {}, isEmpty: true };
   try {

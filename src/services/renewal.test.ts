@@ -77,7 +77,8 @@ test('a 401 that arrives after the renewal needs no second one', async () => {
 
 test('a lost renewal keeps the session', async () => {
   expire();
-  for (const answer of [new Error('offline'), { status: 503, body: { error: 'Busy' } }]) {
+  const hotel = { status: 403, bytes: '<html>Sign in to the Wi-Fi</html>' };
+  for (const answer of [new Error('offline'), { status: 503, body: { error: 'Busy' } }, hotel]) {
     service.plan(GRANT, answer);
     expect((await list()).status).toBe(false);
     expect(accessToken()).toBe('first');

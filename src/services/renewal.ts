@@ -9,7 +9,15 @@ import { clearUser } from '@/state/setters';
 import { readJson } from '@/utils/values';
 import { config } from './config';
 import { pathOf } from './endpoint';
-import { currentSession, GET_REQ, POST_REQ, setAuthToken, type RequestResult, type Session } from './http';
+import {
+  currentSession,
+  GET_REQ,
+  isWebPage,
+  POST_REQ,
+  setAuthToken,
+  type RequestResult,
+  type Session,
+} from './http';
 import { restartAt } from './NavigationService';
 
 export const saveRefreshToken = (token: string) => secure.set('refresh_token', JSON.stringify(token));
@@ -17,16 +25,17 @@ export const savedRefreshToken = async () => readJson<string>(await secure.get('
 
 /** Exchanges a refresh token for new ones, which the caller saves. */
 export async function requestTokens(refreshToken: string | null) {
-  const { status, data } = await POST_REQ(pathOf('LOGIN'), {
+  const response = await POST_REQ(pathOf('LOGIN'), {
     client_id: config.CLIENT_ID,
     client_secret: config.CLIENT_SECRET,
     grant_type: 'refresh_token',
     scope: '',
     refresh_token: refreshToken,
   });
+  const { status, data } = response;
   const isGranted = status === 200 && !data.error && Boolean(data.access_token);
-  // A lost connection or a busy service says nothing about the session.
-  const isAnswer = status !== false && status < 500 && status !== 429;
+  // A lost connection, a busy service or a web page says nothing about the session.
+  const isAnswer = status !== false && status < 500 && status !== 429 && !isWebPage(response);
   const isRefused = isAnswer && (status >= 400 || Boolean(data.error));
   return { data, tokens: isGranted ? (data as TokenResponse) : undefined, isRefused };
 }

@@ -8,6 +8,7 @@ import {
   FocusedStatusBar,
   MainButton,
   ModalVerifyPhone,
+  useGoBack,
   useIfFocused,
   useSingleFlight,
   useScreen,
@@ -54,6 +55,7 @@ export function CheckVerify() {
 
 function PhoneWays() {
   const [step, setStep] = useState<0 | 3 | null>(null);
+  const leave = useLeave();
   return (
     <>
       <Quiet title={language.useWa} color={GREEN1} onPress={() => setStep(3)} />
@@ -77,9 +79,10 @@ function PhoneWays() {
 
 function EmailWays() {
   const ifFocused = useIfFocused();
+  const leave = useLeave();
   const [send, isSending] = useSingleFlight(async () => {
     const { status } = await SEND_EMAIL_VERIFICATION_ACTION();
-    if (status) ifFocused(() => leave());
+    if (status) ifFocused(leave);
   });
   return (
     <>
@@ -105,12 +108,15 @@ const Quiet = ({ color, ...button }: { title: string; color?: string; onPress: (
 );
 
 /** At start-up the prompt lies over the screens that the user has opened meanwhile. */
-function leave() {
-  const isAppOpen = NavigationService.getRootState()?.routes.some(
-    ({ name }) => name === 'DASHBOARD_NAVIGATOR',
-  );
-  if (isAppOpen) NavigationService.goBack();
-  else restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
+function useLeave() {
+  const goBack = useGoBack();
+  return () => {
+    const isAppOpen = NavigationService.getRootState()?.routes.some(
+      ({ name }) => name === 'DASHBOARD_NAVIGATOR',
+    );
+    if (isAppOpen) goBack();
+    else restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { closeThen, FocusedStatusBar, Modal, SurveyThanks, useScreen } from '@/components/SharedComponents';
-import { NavigationService } from '@/services/NavigationService';
+import {
+  closeThen,
+  FocusedStatusBar,
+  Modal,
+  SurveyThanks,
+  useGoBack,
+  useScreen,
+} from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 
 type Props = {
@@ -17,10 +23,11 @@ export function SurveyScreen({ headline, onEnd, children }: Props) {
   const [isSent, setSent] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
   const { isTablet, sideMargin } = useScreen();
+  const goBack = useGoBack();
 
   function leave() {
     onEnd?.();
-    NavigationService.goBack();
+    goBack();
   }
 
   return (
