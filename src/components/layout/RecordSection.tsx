@@ -58,7 +58,9 @@ export function RecordSection<Data>({ record, title, after = [], children }: Pro
 const styles = StyleSheet.create({
   section: { gap: SPACE.s },
   placeholder: { height: 112, borderRadius: 8 },
+  // As high as the placeholder, or all below would move when a late request fails.
   failed: {
+    minHeight: 112,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACE.m,

@@ -18,6 +18,7 @@ import {
   useIsUncovered,
   useParams,
   useStack,
+  useShieldWhenMoved,
   useUnsaved,
 } from '@/components/SharedComponents';
 import { IcScanner } from '@/assets/empty';
@@ -50,6 +51,7 @@ export function ScanBarcode() {
   /** Codes that weren't counted: the next product's message covers their own. */
   const [missed, setMissed] = useState<string[]>([]);
   useUnsaved(missed.length > 0);
+  useShieldWhenMoved(missed.length);
 
   function changeQty(next: number) {
     latest.current = { qty: next };

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { Notice, Page } from '@/components/SharedComponents';
+import { Notice, Page, useShieldWhenMoved } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { markRequests } from '@/services/pinStore';
 import { TextStyles } from '@/theme';
@@ -16,6 +16,7 @@ export function GrabFoodOpenHours() {
   const { record, days, toggle, set } = useOpenHours(store.id);
   const isLocked = !useCanEditFoodDelivery();
   const isPaused = isOn(store.isPause);
+  useShieldWhenMoved(isPaused);
   const readAgain = () => void markRequests({ isQuiet: true })(reload);
 
   return (

@@ -2,7 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { RefreshControl, Text } from 'react-native';
 import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
-import { Notice, useNow, useSingleFlight, useScreen } from '@/components/SharedComponents';
+import {
+  Notice,
+  useNow,
+  useShieldWhenMoved,
+  useSingleFlight,
+  useScreen,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
@@ -35,7 +41,9 @@ export function GrabFoodMenu() {
   const [chosen, setChosen] = useState<Id>();
   const [refresh, isRefreshing] = useSingleFlight(reload);
   const sections = store.group_menu ?? [];
-  const section = sections.find(({ id }) => sameId(id, chosen)) ?? offeredSection(sections, now)!;
+  const offered = offeredSection(sections, now)!;
+  const section = sections.find(({ id }) => sameId(id, chosen)) ?? offered;
+  useShieldWhenMoved(offered.id);
 
   return (
     <FlashList
