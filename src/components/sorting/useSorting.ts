@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isSame, listOver } from '@/utils/merge';
-import { useIsScreenInUse } from '../hooks/useIsScreenFocused';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import type { Sorted } from './order';
 import { dragged } from './saveOrder';
 
@@ -18,11 +18,11 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsO
   const hasChanged = !isSame(data, rows);
   const reset = () => setHeld({ of: data, rows: data });
 
-  const isInUse = useIsScreenInUse();
-  const [wasInUse, setWasInUse] = useState(isInUse);
-  if (wasInUse !== isInUse) {
-    setWasInUse(isInUse);
-    if (isInUse && hasChanged && discardsOnLeave) reset();
+  const isFocused = useIsScreenFocused();
+  const [wasFocused, setWasFocused] = useState(isFocused);
+  if (wasFocused !== isFocused) {
+    setWasFocused(isFocused);
+    if (isFocused && hasChanged && discardsOnLeave) reset();
   }
 
   return {
