@@ -52,7 +52,8 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   const [save, isSaving, saveConfirmed] = useSave(onSave, onSaved, mayStart);
   const isWaiting = Boolean(props.isStep && page.record?.isStale);
   return (
-    <OnTyping value={() => setTyped(true)}>
+    // Settings, which stay open, have a draft.
+    <OnTyping value={onCancel === null ? undefined : () => setTyped(true)}>
       <Page
         record={page.record}
         onRefresh={page.onRefresh}

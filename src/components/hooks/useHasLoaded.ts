@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 /**
- * Whether all that stands above has come, or failed: what came later would push away what is below it, under the
- * finger. Once true, it stays so: a retry above hides nothing that is in use.
+ * Whether these records have loaded, or failed: what comes late pushes away all that is below it, under the finger. Once
+ * true, it stays so, as a retry hides nothing that is in use.
  */
-export function useHaveCome(above: readonly { phase: string }[]) {
-  const isNow = above.every(({ phase }) => phase !== 'loading');
-  const [haveCome, setCome] = useState(isNow);
-  if (isNow && !haveCome) setCome(true);
-  return isNow || haveCome;
+export function useHasLoaded(records: readonly { phase: string }[]) {
+  const isSettled = records.every(({ phase }) => phase !== 'loading');
+  const [hasLoaded, setLoaded] = useState(isSettled);
+  if (isSettled && !hasLoaded) setLoaded(true);
+  return isSettled || hasLoaded;
 }

@@ -1,12 +1,12 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { shieldMoved } from '../overlays/TapShield';
-import { useIfFocused } from './useIfFocused';
+import { useIsUncovered } from './useIsUncovered';
 
 /** Takes presses for a moment after `cause` has changed, as what comes or goes with it moves all that is below. */
 export function useShieldWhenMoved(cause: unknown) {
   const before = useRef(cause);
-  const ifFocused = useIfFocused();
-  const shield = useEffectEvent(() => ifFocused(shieldMoved));
+  const isUncovered = useIsUncovered();
+  const shield = useEffectEvent(() => isUncovered && shieldMoved());
   useLayoutEffect(() => {
     if (Object.is(before.current, cause)) return;
     before.current = cause;

@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogHost, releaseFocus } from '@/platform/ui/DialogHost';
 import { loading, toast } from '@/state/overlays';
 import { SHADOW, VENTABLACK, WHITE } from '@/theme';
+import { OnTyping, useTyped } from '../forms/unsaved';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { useBackHandler } from '../hooks/useBackHandler';
 import { usePresence } from '../hooks/usePresence';
@@ -98,6 +99,8 @@ function Dialog(props: ModalProps & { progress: Animated.Value }) {
   const { width, height, isTablet } = useScreen();
   const sideMargin = marginOf(width, isTablet);
   const insets = useSafeAreaInsets();
+  const form = use(OnTyping);
+  const setTyped = useTyped();
   const back = () => !loading.get() && (props.onBackButtonPress ?? onClose)?.();
   useBackHandler(isVisible, back);
 
@@ -155,7 +158,9 @@ function Dialog(props: ModalProps & { progress: Animated.Value }) {
             {isSheet && <SheetHandle pull={pull} onClose={onClose} />}
             <InCard value={isSheet || place === 'centre'}>
               <ParentDialog value={{ isOpen: isVisible, close: onClose }}>
-                <Content isLive={isVisible}>{props.children}</Content>
+                <OnTyping value={form ?? (() => setTyped(true))}>
+                  <Content isLive={isVisible}>{props.children}</Content>
+                </OnTyping>
               </ParentDialog>
             </InCard>
           </Animated.View>

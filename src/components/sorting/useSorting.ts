@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isSame, listOver } from '@/utils/merge';
-import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
+import { useIsCurrentEntry } from '../hooks/useIsCurrentEntry';
 import type { Sorted } from './order';
 import { dragged } from './saveOrder';
 
@@ -18,11 +18,11 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsO
   const hasChanged = !isSame(data, rows);
   const reset = () => setHeld({ of: data, rows: data });
 
-  const isFocused = useIsScreenFocused();
-  const [wasFocused, setWasFocused] = useState(isFocused);
-  if (wasFocused !== isFocused) {
-    setWasFocused(isFocused);
-    if (isFocused && hasChanged && discardsOnLeave) reset();
+  const isCurrent = useIsCurrentEntry();
+  const [wasCurrent, setWasCurrent] = useState(isCurrent);
+  if (wasCurrent !== isCurrent) {
+    setWasCurrent(isCurrent);
+    if (isCurrent && hasChanged && discardsOnLeave) reset();
   }
 
   return {

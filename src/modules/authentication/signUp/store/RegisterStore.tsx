@@ -17,6 +17,7 @@ import {
   SaveButton,
   useCloseWhenFocused,
   useSingleFlight,
+  useUnsaved,
   useParams,
   useStack,
   type Region,
@@ -47,6 +48,7 @@ export function RegisterStore() {
   const [name, setName] = useState('');
   const [business, setBusiness] = useState<BusinessType & { value: string }>();
   const [region, setRegion] = useState<Region>({ country: INDONESIA });
+  useUnsaved(name !== '');
   const [choosesAddOns, setChoosingAddOns] = useState(false);
   const storeAddress = useStoreAddress();
   const { address, setAddress, isTaken } = storeAddress;

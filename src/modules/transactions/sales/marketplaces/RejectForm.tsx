@@ -9,6 +9,7 @@ import {
   Page,
   useSingleFlight,
   useStack,
+  useUnsaved,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
@@ -34,6 +35,7 @@ export function RejectForm<Reason>({ market, reasons = [], confirmation, send, .
   const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [chosen, setChosen] = useState<Reason>();
   const [comment, setComment] = useState('');
+  useUnsaved(comment !== '');
   const [isConfirming, setConfirming] = useState(false);
 
   const [reject, isSending] = useSingleFlight(async () => {
