@@ -4,7 +4,7 @@ import { formatWithLocale } from '@/utils/dates';
 
 /** A row's position once it can be pressed there. `hover` would scroll the screen out of place. */
 export async function placeOf(row: Locator) {
-  await expect(row.page().getByTestId('TapShield')).toHaveCount(0);
+  await expect(row.page().getByTestId(/^(TapShield|InputShield|ModalLoading)$/)).toHaveCount(0);
   for (let before = await row.boundingBox(); ;) {
     await row.page().waitForTimeout(150);
     const now = await row.boundingBox();
