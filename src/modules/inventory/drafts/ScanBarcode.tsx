@@ -72,7 +72,10 @@ export function ScanBarcode() {
     });
     const [goods] = found.data as StockGoods[];
     if (!goods) {
-      toast.error(found.status ? language.modGlobal.productNotFound : language.loadFailed, NOTICE);
+      toast.error(
+        found.status ? language.modGlobal.productNotFound : `${language.stockDraft.notCounted} ${code}`,
+        NOTICE,
+      );
       return false;
     }
     const isAdded = await inStore(() => scanned.add(goods, entered.qty));
