@@ -75,7 +75,7 @@ test('a change of language asks before it drops what was changed on another scre
   await page.getByRole('dialog').getByRole('button', { name: texts.cancel }).click();
   await expect(other).not.toBeChecked();
   await other.click();
-  await page.getByRole('dialog').getByRole('button', { name: texts.confirm }).click();
+  await page.getByRole('dialog').getByRole('button', { name: texts.modGlobal.yesLeave }).click();
   await expect(other).toBeChecked();
 });
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isSame, listOver } from '@/utils/merge';
+import { useUnsaved } from '../forms/unsaved';
 import { useIsCurrentEntry } from '../hooks/useIsCurrentEntry';
 import type { Sorted } from './order';
 import { dragged } from './saveOrder';
@@ -16,6 +17,7 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsO
   if (sorting !== held) setHeld(sorting);
   const { rows } = sorting;
   const hasChanged = !isSame(data, rows);
+  useUnsaved(hasChanged);
   const reset = () => setHeld({ of: data, rows: data });
 
   const isCurrent = useIsCurrentEntry();

@@ -10,6 +10,7 @@ import {
   Page,
   SheetForm,
   useGoBack,
+  useUnsaved,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
@@ -33,6 +34,7 @@ type Props = Pick<ComponentProps<typeof AccountFields>, 'readBanks' | 'holder'> 
 export function NewAccountForm({ notice, missing = '', onSave, onSaved, ...props }: Props) {
   const goBack = useGoBack();
   const [account, setAccount] = useState(noAccount);
+  useUnsaved(account !== noAccount);
   const [isAsking, setAsking] = useState(false);
   const [password, setPassword] = useState('');
   const isComplete = isAccountComplete(account);

@@ -5,11 +5,14 @@ import {
   closeThen,
   FocusedStatusBar,
   Modal,
+  pause,
   SurveyThanks,
   useGoBack,
   useScreen,
 } from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE } from '@/theme';
+
+const IMPATIENT_TAP = 600;
 
 type Props = {
   headline?: string;
@@ -28,6 +31,8 @@ export function SurveyScreen({ headline, onEnd, children }: Props) {
   function leave() {
     onEnd?.();
     goBack();
+    // "Later" can lie just over the "Cancel" of a form.
+    void pause(IMPATIENT_TAP);
   }
 
   return (

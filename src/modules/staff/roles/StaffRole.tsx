@@ -17,6 +17,7 @@ import {
   useBackHandler,
   useRecord,
   useScreen,
+  useUnsaved,
 } from '@/components/SharedComponents';
 import { ROLES } from '@/constants/people';
 import { language } from '@/languages';
@@ -50,6 +51,7 @@ export function StaffRole() {
   }
 
   useBackHandler(rights.isChanged, discard);
+  useUnsaved(rights.isChanged);
 
   function pick({ id }: RoleOption) {
     discard();

@@ -11,6 +11,7 @@ import {
   usePagedList,
   useBulkPicks,
   useStack,
+  useUnsaved,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ChooseItems, MAX_ITEMS } from './ChooseItems';
@@ -59,6 +60,7 @@ export function FoodPriceAdd() {
   });
 
   const count = picks.picked.length;
+  useUnsaved(count > 0);
   return (
     <ChooseItems
       list={list}

@@ -12,6 +12,7 @@ import {
   SwitchLabel,
   useParams,
   useRecord,
+  useUnsaved,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -40,6 +41,7 @@ export function AddReturnProduct() {
   const returnable = useRecord<ReturnableLine[]>(() => readReturnable(return_id), { key: return_id });
   const { data: left = [] } = returnable;
   const [choices, setChoices] = useState<Record<Id, Partial<ChosenLine>>>({});
+  useUnsaved(Object.keys(choices).length > 0);
   const [reason, setReason] = useState<ListOption>();
   const [isRestored, setRestored] = useState(false);
   const lines = left.map((line) => ({ ...chosenLine(line), ...choices[line.sales_order_item_id] }));
