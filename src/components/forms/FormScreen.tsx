@@ -52,7 +52,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   const [save, isSaving, saveConfirmed] = useSave(onSave, onSaved, mayStart);
   const isWaiting = Boolean(props.isStep && page.record?.isStale);
   return (
-    // Settings, which stay open, have a draft.
+    // Settings stay open after a save. They have a draft, which tells of its edits itself.
     <OnTyping value={onCancel === null ? undefined : () => setTyped(true)}>
       <Page
         record={page.record}

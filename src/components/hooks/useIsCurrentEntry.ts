@@ -1,10 +1,24 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useRoute, type NavigationState, type PartialState } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
+import { navigationRef, NavigationService } from '@/services/NavigationService';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+const shows = (state: State | undefined, key: string): boolean => {
+  const route = state?.routes[state.index ?? 0];
+  return route !== undefined && (route.key === key || shows(route.state, key));
+};
+
+const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /**
- * Whether this is the screen that its navigator shows. Unlike the focus, it stays while something covers them both, such
- * as the offline screen or an order that a message has opened.
+ * Whether the user is still at this tab or menu entry. Unlike the focus, it stays while something covers them, such as
+ * the offline screen or an order that a message has opened.
  */
 export function useIsCurrentEntry() {
   const { key } = useRoute();
-  return useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  return useSyncExternalStore(subscribe, () => {
+    const root = NavigationService.isReady() ? NavigationService.getRootState() : undefined;
+    return !root || root.routes.some((route) => route.key === key || shows(route.state, key));
+  });
 }

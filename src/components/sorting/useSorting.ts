@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { isSame, listOver } from '@/utils/merge';
 import { useUnsaved } from '../forms/unsaved';
 import { useIsCurrentEntry } from '../hooks/useIsCurrentEntry';
+import { useOnChange } from '../hooks/useOnChange';
 import type { Sorted } from './order';
 import { dragged } from './saveOrder';
 
 type Options = {
-  /** Discards an unsaved order when the user leaves the screen. */
+  /** Discards an unsaved order when the user goes to another tab or menu entry. */
   discardsOnLeave?: boolean;
 };
 
@@ -20,12 +21,7 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsO
   useUnsaved(hasChanged);
   const reset = () => setHeld({ of: data, rows: data });
 
-  const isCurrent = useIsCurrentEntry();
-  const [wasCurrent, setWasCurrent] = useState(isCurrent);
-  if (wasCurrent !== isCurrent) {
-    setWasCurrent(isCurrent);
-    if (isCurrent && hasChanged && discardsOnLeave) reset();
-  }
+  useOnChange(useIsCurrentEntry(), () => discardsOnLeave && reset());
 
   return {
     /** Spread over the `SortableList`. */

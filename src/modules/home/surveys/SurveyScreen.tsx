@@ -12,7 +12,7 @@ import {
 } from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 
-const IMPATIENT_TAP = 600;
+const AFTER_LATER = 600;
 
 type Props = {
   headline?: string;
@@ -32,7 +32,7 @@ export function SurveyScreen({ headline, onEnd, children }: Props) {
     onEnd?.();
     goBack();
     // "Later" can lie just over the "Cancel" of a form.
-    void pause(IMPATIENT_TAP);
+    void pause(AFTER_LATER);
   }
 
   return (

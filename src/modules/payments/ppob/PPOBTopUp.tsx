@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ADD_ACTIVATION_ACTION, mayBeBooked, PPOB_TOPUP_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, Input, useParams, useStack } from '@/components/SharedComponents';
+import { FormScreen, Input, useParams, useStack, useUnsaved } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TransferAccount } from './TransferAccount';
 import { NoResponseNotice } from './NoResponseNotice';
@@ -24,6 +24,7 @@ export function PPOBTopUp() {
   const isFirst = useParams('PPOB_NAVIGATOR', 'PPOB_TOPUP').from === 'ppob_activation';
   const { replace } = useStack('PPOB_NAVIGATOR');
   const [amount, setAmount] = useState<number>(MIN_AMOUNT);
+  useUnsaved(amount > MIN_AMOUNT);
   const [isLost, setLost] = useState(false);
 
   async function send() {

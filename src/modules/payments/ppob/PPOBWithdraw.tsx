@@ -13,6 +13,7 @@ import {
   ModalAuthPassword,
   useRecord,
   useStack,
+  useUnsaved,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { icBankStatic } from '@/theme';
@@ -28,6 +29,7 @@ export function PPOBWithdraw() {
     onFocus: true,
   });
   const [nominal, setNominal] = useState(0);
+  useUnsaved(nominal > 0);
   const [isAll, setAll] = useState(false);
   const [isLost, setLost] = useState(false);
   const [isAsking, setAsking] = useState(false);

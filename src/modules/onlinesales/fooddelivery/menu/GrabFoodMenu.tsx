@@ -43,7 +43,7 @@ export function GrabFoodMenu() {
   const sections = store.group_menu ?? [];
   const offered = offeredSection(sections, now)!;
   const section = sections.find(({ id }) => sameId(id, chosen)) ?? offered;
-  useShieldWhenMoved(chosen === undefined && offered.id);
+  useShieldWhenMoved(offered.id);
 
   return (
     <FlashList
