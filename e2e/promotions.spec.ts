@@ -86,8 +86,11 @@ test('a promotion gives away a product at certain hours', async ({ app, page, se
   await form.getByRole('button', { name: modDiscount.promoType }).click();
   await page.getByRole('menuitem', { name: texts.BX }).click();
   const pick = async (field: string, name: string) => {
-    await form.getByLabel(field, { exact: true }).fill(name);
+    const input = form.getByLabel(field, { exact: true });
+    await input.fill(name);
     await page.getByRole('menuitem', { name }).first().click();
+    // A moment after the pick, the field gives up the cursor.
+    await expect(input).not.toBeFocused();
   };
   await pick(texts.freeProduct, given.name);
   const products = form.getByLabel(texts.product, { exact: true });
