@@ -49,7 +49,7 @@ const untouched = { type: '', column: columns.title as string, search: '' };
 
 /** The filter sheet for POS promotions. */
 export function ModalFilterPromotion(props: Props<PromotionFilter>) {
-  const { values, set, text } = useDraft(untouched);
+  const { values, set, text } = useDraft(untouched, { outlivesDialog: true });
   const { type, column, search } = values;
   const more = {
     promoType: { 'search_column[0]': 'promo_type_id', 'search_text[0]': type },

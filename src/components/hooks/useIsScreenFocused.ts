@@ -1,14 +1,35 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
+import { NavigationService } from '@/services/NavigationService';
 
-/** Like `useIsFocused`, but returns true outside a navigator. */
-export function useIsScreenFocused() {
+type Navigation = { isFocused(): boolean };
+
+function useFocusState(read: (navigation: Navigation) => boolean) {
   const navigation = use(NavigationContext);
   return useSyncExternalStore(
     (listener) => {
       const ends = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
       return () => ends.forEach((end) => end?.());
     },
-    () => navigation?.isFocused() ?? true,
+    () => !navigation || read(navigation),
   );
 }
+
+/** Like `useIsFocused`, but returns true outside a navigator. */
+export const useIsScreenFocused = () => useFocusState((navigation) => navigation.isFocused());
+
+/** What opens without the user's doing, or from a message that he has tapped. */
+const INTERRUPTIONS = [
+  'NO_INTERNET_SCREEN',
+  'CSAT_SCREEN',
+  'NETPROMOTOR_SCREEN',
+  'CHECK_VERIFY_SCREEN',
+  'DETAIL_ORDER_SCREEN',
+];
+
+const isInterrupted = () =>
+  NavigationService.isReady() && INTERRUPTIONS.includes(NavigationService.getCurrentRoute()?.name ?? '');
+
+/** Like `useIsScreenFocused`, but stays true through an interruption: the user hasn't left the screen. */
+export const useIsScreenInUse = () =>
+  useFocusState((navigation) => navigation.isFocused() || isInterrupted());

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { isSame, listOver } from '@/utils/merge';
 import { useUnsaved } from '../forms/unsaved';
-import { useIsCurrentEntry } from '../hooks/useIsCurrentEntry';
+import { useIsScreenInUse } from '../hooks/useIsScreenFocused';
 import { useOnChange } from '../hooks/useOnChange';
 import type { Sorted } from './order';
 import { dragged } from './saveOrder';
 
 type Options = {
-  /** Discards an unsaved order when the user goes to another tab or menu entry. */
+  /** Discards an unsaved order when the user leaves the screen. */
   discardsOnLeave?: boolean;
 };
 
@@ -21,7 +21,7 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsO
   useUnsaved(hasChanged);
   const reset = () => setHeld({ of: data, rows: data });
 
-  useOnChange(useIsCurrentEntry(), () => discardsOnLeave && reset());
+  useOnChange(useIsScreenInUse(), () => discardsOnLeave && reset());
 
   return {
     /** Spread over the `SortableList`. */

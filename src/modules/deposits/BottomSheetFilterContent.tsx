@@ -18,7 +18,7 @@ type Props = {
 };
 
 export function BottomSheetFilterContent({ isVisible, onApply, onSetting }: Props) {
-  const draft = useDraft(usualFilter);
+  const draft = useDraft(usualFilter, { outlivesDialog: true });
   const errors = rangeErrors(draft.values);
   const wrong = rangeErrorText(errors);
   const { modDeposit, modGlobal } = language;

@@ -27,7 +27,7 @@ type Props = { kind: StockDocumentKind; draft: DraftDocument };
 export function AddProductButtons({ kind, draft }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [start] = useState(() => ({ ...freshEntry(), new_buy_price: 0, isOldestFirst: true }));
-  const entry = useDraft<Entry>(start);
+  const entry = useDraft<Entry>(start, { outlivesDialog: true });
   const stack = useStack('INVENTORY_NAVIGATOR');
   function open() {
     entry.set({ time: currentTime() });
