@@ -27,8 +27,13 @@ const INTERRUPTIONS = [
   'DETAIL_ORDER_SCREEN',
 ];
 
-const isInterrupted = () =>
-  NavigationService.isReady() && INTERRUPTIONS.includes(NavigationService.getCurrentRoute()?.name ?? '');
+function isInterrupted() {
+  if (!NavigationService.isReady()) return false;
+  const { name = '', params } = NavigationService.getCurrentRoute() ?? {};
+  // A navigator that is still loading names its screen in its params.
+  const { screen = name } = (params ?? {}) as { screen?: string };
+  return INTERRUPTIONS.includes(screen);
+}
 
 /** Like `useIsScreenFocused`, but stays true through an interruption: the user hasn't left the screen. */
 export const useIsScreenInUse = () =>

@@ -25,7 +25,7 @@ type Props<Row> = {
   onSave: (order: Order) => Promise<{ status: boolean }>;
   /** Reads the rows again. */
   reload: () => Promise<void>;
-  /** Discards an unsaved order when the screen loses focus. */
+  /** Discards an unsaved order when the user leaves the screen. */
   discardsOnLeave?: boolean;
 };
 
