@@ -48,7 +48,9 @@ type CodeRequest = { use_otp_type: 1 | 2 | 3 };
 export const isVerified = (user: Partial<UserRecord>) => isOn(user.otp?.status) && sameId(user.verified, 0);
 
 function askToVerify() {
-  if (store.getState().auth.isAuthenticated)
+  const { isAuthenticated, user } = store.getState().auth;
+  // He may have done it while the prompt waited.
+  if (isAuthenticated && !isVerified(user))
     NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
 }
 

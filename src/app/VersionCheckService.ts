@@ -1,7 +1,7 @@
-import { whenNotTyping } from '@/services/whenNotTyping';
 import { appVersion, isRelease } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { getStoreVersion, isNewerVersion } from '@/services/versions';
+import { whenNotTyping } from '@/services/whenNotTyping';
 import { info } from '@/state/overlays';
 import { messageOf } from '@/utils/values';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ROLES } from '@/constants/people';
-import { useAppSelector } from '@/state/hooks';
 import { whenNotTyping } from '@/services/whenNotTyping';
+import { useAppSelector } from '@/state/hooks';
 
 type Offer = {
   /** Whether this user is eligible in the selected store. */
