@@ -1,5 +1,5 @@
 import { expect, test, texts, type App } from './driver';
-import { placeOf } from './gestures';
+import { clickInFrame, placeOf } from './gestures';
 
 async function openDialogs(app: App) {
   await app.openAs('owner');
@@ -15,11 +15,11 @@ test('the captcha returns a token, or nothing when cancelled', async ({ app }) =
   await openDialogs(app);
   const page = app.page.frameLocator('iframe');
   await app.page.getByRole('button', { name: 'ModalRecaptcha', exact: true }).click();
-  await page.getByRole('checkbox').check();
+  await clickInFrame(page.getByRole('checkbox'));
   await expect(told(app)).toContainText(/^\["v2","captcha-\w+"\]$/);
   await app.page.getByRole('button', { name: 'ModalRecaptcha', exact: true }).click();
   await app.page.keyboard.press('Escape');
-  await page.getByRole('button', { name: texts.cancel }).click();
+  await clickInFrame(page.getByRole('button', { name: texts.cancel }));
   await expect(told(app)).toHaveText('["v2","nothing"]');
   await expect(dialogs(app)).toHaveCount(0);
   await app.button('ModalRecaptchaV3').click();

@@ -2,9 +2,19 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import texts from '@/languages/en';
 import { formatWithLocale } from '@/utils/dates';
 
+const untilUncovered = (page: Page) =>
+  expect(page.getByTestId(/^(TapShield|InputShield|ModalLoading)$/)).toHaveCount(0);
+
+/** Playwright doesn't notice what covers an iframe. */
+export async function clickInFrame(target: Locator) {
+  await expect(target).toBeVisible();
+  await untilUncovered(target.page());
+  await target.click();
+}
+
 /** A row's position once it can be pressed there. `hover` would scroll the screen out of place. */
 export async function placeOf(row: Locator) {
-  await expect(row.page().getByTestId(/^(TapShield|InputShield|ModalLoading)$/)).toHaveCount(0);
+  await untilUncovered(row.page());
   for (let before = await row.boundingBox(); ;) {
     await row.page().waitForTimeout(150);
     const now = await row.boundingBox();

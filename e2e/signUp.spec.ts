@@ -1,6 +1,6 @@
 import { masked } from '../local-service/engine/passwords';
 import { expect, test, texts, type App } from './driver';
-import { nextFrames } from './gestures';
+import { clickInFrame, nextFrames } from './gestures';
 import type { TestService } from './service';
 
 const english = { INTRODUCED: 'true', language: '"en"' };
@@ -43,13 +43,13 @@ test('a new user gets from sign-up to a working store', async ({ app, page, serv
 
   await test.step('a cancelled captcha sends nothing', async () => {
     await register.click();
-    await captcha(app).getByRole('button').click();
+    await clickInFrame(captcha(app).getByRole('button'));
     await expect(page.locator('iframe')).toHaveCount(0);
     expect(posts(service, '/register-v2')).toEqual([]);
   });
 
   await register.click();
-  await captcha(app).getByRole('checkbox').check();
+  await clickInFrame(captcha(app).getByRole('checkbox'));
   const account = await service.expectRequest('POST', `${plain}/register-v2`);
   expect(account.body).toEqual({
     name: 'Sari Dewi',
@@ -126,17 +126,17 @@ test('a forgotten password is replaced by mail', async ({ app, page, service }) 
 
   await email.fill('nobody@zemtak.test');
   await send.click();
-  await captcha(app).getByRole('button').click();
+  await clickInFrame(captcha(app).getByRole('button'));
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(service.lines()).not.toContain('POST /password/create');
 
   await send.click();
-  await captcha(app).getByRole('checkbox').check();
+  await clickInFrame(captcha(app).getByRole('checkbox'));
   await expect(app.toast()).toContainText('Email tidak terdaftar');
   await expect(page.locator('iframe')).toHaveCount(0);
   await email.fill('owner@zemtak.test');
   await send.click();
-  await captcha(app).getByRole('checkbox').check();
+  await clickInFrame(captcha(app).getByRole('checkbox'));
   const { body } = await service.expectRequest('POST', '/password/create', { email: 'owner@zemtak.test' });
   expect(body).toEqual({
     email: 'owner@zemtak.test',

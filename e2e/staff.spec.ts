@@ -53,6 +53,8 @@ test("a role's rights are ticked, saved, discarded and reset", async ({ app, pag
     await right('Customers View').click();
     await service.fail('permission/v2/update', { status: 422, times: 1 });
     await save.click();
+    // The message of the save before may still be there.
+    await expect(save).toBeEnabled();
     await expect(app.toast()).toBeVisible();
     await expect(right('Customers View')).not.toBeChecked();
     await app.back();
