@@ -54,7 +54,7 @@ function openOrder(order: Order, isWaiting = true) {
 const openNews = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' });
 
 function follow(goal?: PushDestination) {
-  if (goal?.to === 'news') leaveForms(openNews);
+  if (goal?.to === 'news') leaveForms(openNews, { keepsMenu: true });
   if (goal?.to === 'order') openOrder(goal);
   if (goal?.to === 'address') setTimeout(() => openUrl(goal.url), 300);
 }

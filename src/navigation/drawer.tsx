@@ -4,6 +4,7 @@ import {
   type DrawerNavigationOptions,
 } from '@react-navigation/drawer';
 import type { ReactNode } from 'react';
+import { IsMenuPage } from '@/components/forms/unsaved';
 import { SideMenuWidth } from '@/components/hooks/useScreen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { RightsGate } from './RightsGate';
@@ -38,7 +39,7 @@ export function makeDrawer<Routes extends object>(
           screenLayout={({ route, children }) => (
             <ScreenFrame isTab={isPermanent} route={route}>
               <RightsGate route={route.name} fallback={settings.initialRouteName}>
-                {children}
+                <IsMenuPage value>{children}</IsMenuPage>
               </RightsGate>
             </ScreenFrame>
           )}
