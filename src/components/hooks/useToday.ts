@@ -24,7 +24,10 @@ const watching = (untilNext: () => number) => (onChange: () => void) => {
 const watchDay = watching(untilMidnight);
 const today = () => formatWithLocale();
 
-/** Today's date as the service writes it. Renders again when a new day has come. */
+/**
+ * Today's date as the service writes it. Renders again when a new day has come. A draft takes a value like its record's
+ * for untouched, so where a chosen day must stay, start the draft without one and show `date || today`.
+ */
 export const useToday = () => useSyncExternalStore(watchDay, today, today);
 
 const watchMinute = watching(untilMinute);

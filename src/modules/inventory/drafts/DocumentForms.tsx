@@ -10,11 +10,12 @@ import {
   useDraft,
   usePagedList,
   useStack,
+  useToday,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
-import { formatWithLocale, sameId } from '@/utils';
+import { sameId } from '@/utils';
 import { draftTitle, STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { RULES } from './rules';
 
@@ -28,8 +29,9 @@ type Props = {
 /** Creates a document, then replaces this screen with its draft. */
 function DocumentForm({ kind, more, children }: Props) {
   const stack = useStack('INVENTORY_NAVIGATOR');
-  const [start] = useState(() => ({ date: formatWithLocale(), note: '' }));
-  const { values, text, set } = useDraft(start);
+  const today = useToday();
+  const { values: chosen, text, set } = useDraft({ date: '', note: '' });
+  const values = { ...chosen, date: chosen.date || today };
   const { create, type } = RULES[kind];
   return (
     <FormScreen

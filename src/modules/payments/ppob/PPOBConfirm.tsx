@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   ADD_TOPUP_ATTACHMENT_ACTION,
   CONFIRM_TOPUP_ACTION,
@@ -17,28 +16,28 @@ import {
   usePagedList,
   useParams,
   useStack,
+  useToday,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { pinStore } from '@/services/pinStore';
-import { formatWithLocale } from '@/utils';
 import { Attachment } from './widgets';
 
 export function PPOBConfirm() {
   const { id, data_topup = 0, from } = useParams('PPOB_NAVIGATOR', 'PPOB_CONFIRM');
   const { replace } = useStack('PPOB_NAVIGATOR');
   const banks = usePagedList(GET_PPOB_LIST_BANK_ACTION);
-  const [today] = useState(() => formatWithLocale(new Date()));
+  const today = useToday();
   const draft = useDraft({
     bank: null as PPOBBank | null,
     senderName: '',
-    date: today,
+    date: undefined as string | undefined,
     time: '00:00',
     resiNo: '',
     amount: Number(data_topup),
     buktiTransfer: undefined as PickedFile | undefined,
   });
-  const { bank, senderName, date, time, resiNo, amount, buktiTransfer } = draft.values;
+  const { bank, senderName, date = today, time, resiNo, amount, buktiTransfer } = draft.values;
   const { modGlobal, modMarketplace } = language;
 
   async function confirm() {

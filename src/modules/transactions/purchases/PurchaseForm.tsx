@@ -6,10 +6,10 @@ import {
   InputPhone,
   PartnerField,
   useDraft,
+  useToday,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
-import { formatWithLocale } from '@/utils';
 import { useSaveTyped } from '../shared/contact';
 import { CurrencyField } from '../shared/CurrencyField';
 import { NewOrKnown } from '../shared/NewOrKnown';
@@ -17,9 +17,9 @@ import { NewOrKnown } from '../shared/NewOrKnown';
 /** Creates a purchase; products, payments and goods receipt are added on its detail screen. */
 export function PurchaseForm() {
   const currency_id = useSelectedStore().currency_id;
-  const today = formatWithLocale();
+  const today = useToday();
   const { values, set, text } = useDraft({
-    purchase_date: today,
+    purchase_date: undefined as string | undefined,
     notes: '',
     supplier: undefined as SupplierRecord | undefined,
     typed: '',
@@ -28,7 +28,7 @@ export function PurchaseForm() {
     email: '',
     phone: '',
   });
-  const { purchase_date, notes, supplier, typed, isNew, name, email, phone } = values;
+  const { purchase_date = today, notes, supplier, typed, isNew, name, email, phone } = values;
   const isTyped = !isNew && !supplier && typed.trim() !== '';
 
   const save = (found = supplier) =>

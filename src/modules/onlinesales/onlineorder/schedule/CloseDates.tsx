@@ -14,6 +14,7 @@ import {
   useDraft,
   useMay,
   useParams,
+  useToday,
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -37,11 +38,13 @@ const saveDate = update(UPDATE_ONLINE_STORE_CLOSE_DATE_ACTION, {
 });
 
 export function OnlineOrderCloseDateForm() {
-  const today = formatWithLocale();
-  const draft = useDraft<Period>({ start_date: today, end_date: today, notes: '' });
+  const today = useToday();
+  const draft = useDraft<Period>({ start_date: '', end_date: '', notes: '' });
+  const { start_date, end_date, notes } = draft.values;
+  const values = { start_date: start_date || today, end_date: end_date || today, notes };
   return (
-    <FormScreen onSave={() => ADD_ONLINE_STORE_CLOSE_DATE_ACTION(draft.values)}>
-      <Fields draft={draft} />
+    <FormScreen onSave={() => ADD_ONLINE_STORE_CLOSE_DATE_ACTION(values)}>
+      <Fields draft={{ ...draft, values }} />
     </FormScreen>
   );
 }

@@ -7,12 +7,12 @@ import {
   InputDate,
   Notice,
   useDraft,
+  useToday,
   type ListOption,
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
-import { formatWithLocale } from '@/utils';
 import { AccountField } from './AccountField';
 
 type Payment = { payment_date: string; payment_amount: DecimalValue };
@@ -34,12 +34,14 @@ type Props<Document> = {
 /** The payment of a purchase, or the refund of its return. */
 export function PaymentForm<Document>({ document, accounts, onPay, ...props }: Props<Document>) {
   const { data } = document;
+  const today = useToday();
   const { values, set, text } = useDraft({
     account: undefined as ListOption | undefined,
-    payment_date: formatWithLocale(),
+    payment_date: '',
     payment_amount: (data ? props.restOf(data) : 0) as DecimalValue,
   });
-  const { account, ...payment } = values;
+  const { account, ...chosen } = values;
+  const payment = { ...chosen, payment_date: chosen.payment_date || today };
   const isPaid = data !== undefined && props.isPaid(data);
 
   return (

@@ -11,22 +11,23 @@ import {
   LookupField,
   PartnerField,
   useDraft,
+  useToday,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { formatWithLocale, sameId } from '@/utils';
+import { sameId } from '@/utils';
 
 /** Creates a purchase return; its items are added on its detail screen. */
 export function ReturnForm() {
-  const today = formatWithLocale();
+  const today = useToday();
   const { values, set, text } = useDraft({
-    return_date: today,
+    return_date: undefined as string | undefined,
     notes: '',
     supplier: undefined as SupplierRecord | undefined,
     receipt: undefined as ListOption | undefined,
   });
-  const { return_date, notes, supplier, receipt } = values;
+  const { return_date = today, notes, supplier, receipt } = values;
 
   const save = () =>
     ADD_RETURN_PURCHASE_ACTION({
