@@ -12,6 +12,7 @@ import {
   SideButton,
   useDraft,
   useStack,
+  useToday,
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -27,7 +28,7 @@ type Props = { kind: StockDocumentKind; draft: DraftDocument };
 export function AddProductButtons({ kind, draft }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [start] = useState(() => ({ ...freshEntry(), new_buy_price: 0, isOldestFirst: true }));
-  const entry = useDraft<Entry>(start, { outlivesDialog: true });
+  const entry = useDraft<Entry>({ ...start, expired_date: useToday() }, { outlivesDialog: true });
   const stack = useStack('INVENTORY_NAVIGATOR');
   function open() {
     entry.set({ time: currentTime() });

@@ -17,6 +17,7 @@ import {
   useDraft,
   useParams,
   useRecord,
+  useToday,
   type Draft,
   type GoodsInUnit,
 } from '@/components/SharedComponents';
@@ -38,7 +39,7 @@ import {
 import { PacketFields } from './PacketFields';
 
 export function FormPacketProduct() {
-  const draft = useDraft(newPacket());
+  const draft = useDraft({ ...newPacket(), published_date: useToday() });
   const values = usePrices()(draft.values);
   const { checklist, storeIds } = useStorePick();
   const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: storeIds });
