@@ -7,6 +7,7 @@ import {
   Section,
   useDraft,
   useParams,
+  useToday,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { update, type Edits } from '@/services/update';
@@ -29,8 +30,9 @@ export function ChangeShippingStatus() {
   const order = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
   const { id, status, shipping_track_no } = order;
   const stored = valuesOf(order);
+  const today = useToday();
   const draft = useDraft(stored);
-  const shipping_date = draft.values.shipping_date || formatWithLocale();
+  const shipping_date = draft.values.shipping_date || today;
   /** Today is only a default: a date that somebody has entered meanwhile stays. */
   const edits: Edits<typeof stored> = {
     over(latest) {

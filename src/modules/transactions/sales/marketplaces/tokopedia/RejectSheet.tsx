@@ -4,9 +4,8 @@ import {
   type RejectReason,
   type TokopediaRejection,
 } from '@/actions/ServiceFacade';
-import { Input, InputDate, LookupField, Modal, SheetForm } from '@/components/SharedComponents';
+import { Input, InputDate, LookupField, Modal, SheetForm, useToday } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { formatWithLocale } from '@/utils';
 
 /** This reason code also needs an end date. */
 const CLOSED = 4;
@@ -25,6 +24,7 @@ type Props = {
 };
 
 export function RejectSheet({ isVisible, onClose, onReject }: Props) {
+  const today = useToday();
   const [reason, setReason] = useState<RejectReason>();
   const [note, setNote] = useState('');
   const [end, setEnd] = useState('');
@@ -63,7 +63,7 @@ export function RejectSheet({ isVisible, onClose, onReject }: Props) {
               title={texts.closedUntil}
               placeholder={language.choose_date}
               value={end}
-              minimumDate={formatWithLocale()}
+              minimumDate={today}
               onChange={setEnd}
             />
             <Input title={texts.closedNote} value={note} onChangeText={setNote} multiline />
