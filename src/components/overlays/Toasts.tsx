@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { neverTakesFocus } from '@/platform/textField';
 import { toast, type Toast } from '@/state/overlays';
 import { GREEN, GREEN_LIGHT, RED, RED_LIGHT2, SHADOW, TextStyles } from '@/theme';
 import { usePresence } from '../hooks/usePresence';
@@ -57,7 +58,10 @@ export function ToastLayer() {
   const Card = lastToast.type === 'error' ? ErrorToast : SuccessToast;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
   return (
-    <Animated.View style={[styles.layer, { opacity: progress, transform: [{ translateY }] }]}>
+    <Animated.View
+      {...neverTakesFocus}
+      style={[styles.layer, { opacity: progress, transform: [{ translateY }] }]}
+    >
       <Card props={lastToast.props} />
     </Animated.View>
   );
