@@ -1,6 +1,6 @@
 import { install } from './common.mjs';
 import { finish, sideBySide } from './report.mjs';
-import { compilerSkips, deviceTypes, formatter, linter, unitTests, webTypes } from './steps.mjs';
+import { benchTests, compilerSkips, deviceTypes, formatter, linter, unitTests, webTypes } from './steps.mjs';
 
 await install();
 await sideBySide(
@@ -9,6 +9,7 @@ await sideBySide(
   linter,
   compilerSkips,
   formatter,
+  benchTests,
   unitTests('--onlyChanged', '--passWithNoTests'),
 )();
 finish();

@@ -23,6 +23,10 @@ export const deviceTests = step('Device tests', () =>
   jest('--maxWorkers=2', '--selectProjects', 'android', 'ios'),
 );
 export const webBuild = step('Browser build', () => buildWeb());
+/** Only lists them, which fails if their settings or imports are broken. */
+export const benchTests = step('Benchmarks', () =>
+  tool('@playwright/test/cli.js', 'test', '-c', 'scripts/bench', '--list'),
+);
 export const journeys = step('Journeys', () => tool('@playwright/test/cli.js', 'test'));
 /** On Linux, the compiler of Hermes runs on Intel only, and minifying without it takes minutes. */
 const plain = process.platform === 'linux' && process.arch !== 'x64' ? ['--no-bytecode', '--no-minify'] : [];

@@ -10,6 +10,7 @@ const [canBrowse] = await Promise.all([
   steps.linter(),
   steps.compilerSkips(),
   steps.formatter(),
+  steps.benchTests(),
   steps.nativeProjects(),
 ]);
 // The unit tests use every core and some are timing-sensitive, so they run on their own.

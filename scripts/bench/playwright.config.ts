@@ -6,6 +6,8 @@ export default defineConfig({
   ...everyday,
   testDir: '.',
   outputDir: '../../dist/bench',
+  // `run.mjs` builds the app.
+  globalSetup: undefined,
   workers: 1,
   fullyParallel: false,
   timeout: 600_000,
