@@ -1,5 +1,6 @@
 import { queryString, type ListQuery, pathOf } from '@/services/endpoint';
 import { read, readList, readOne, write, type ErrorRecord } from '@/services/factories';
+import { isQuiet } from '@/services/pinStore';
 import { toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { DOWNLOAD_ACTION } from './files';
@@ -75,9 +76,10 @@ export type SettlementBankRecord = { id: Id; name: string };
 const readSettlements = readList<SettlementRecord>('SETTLEMENT', { name: 'GET_SETTLEMENTS_ACTION' });
 /** Some refusals come with a message for the merchant. */
 export async function GET_SETTLEMENTS_ACTION(query?: ListQuery) {
+  const mayTell = !isQuiet();
   const result = await readSettlements(query);
   const { message } = (result.body?.error as ErrorRecord | undefined) ?? {};
-  if (!result.status && message) toast.error(message);
+  if (!result.status && message && mayTell) toast.error(message);
   return result;
 }
 export const GET_SETTLEMENT_DETAIL_ACTION = readOne<SettlementRecord>('SETTLEMENT');
