@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { attempt } from '@/services/factories';
 import { createFreshness, FRESH } from '@/services/freshness';
+import { markRequests } from '@/services/pinStore';
 import { useFreshness } from './useFreshness';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
@@ -25,7 +26,9 @@ export function useReduxRecord<Data extends object>(record: Data, read: Read) {
     setFailed(false);
     return load();
   }
-  const freshness = useFreshness(read.freshness ?? UNTRACKED, isMissing ? undefined : reload);
+  // Nobody has asked for it, which an untracked read can't tell by itself.
+  const catchUp = () => markRequests({ isQuiet: true })(reload);
+  const freshness = useFreshness(read.freshness ?? UNTRACKED, isMissing ? undefined : catchUp);
   if (isMissing) return { ...FRESH, phase: hasFailed ? 'failed' : 'loading', reload } as const;
   return { ...freshness, phase: 'ready', data: record, reload } as const;
 }
