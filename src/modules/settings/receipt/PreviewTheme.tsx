@@ -34,7 +34,7 @@ async function fetchPreview(): Promise<ReadResult<ThemePreview>> {
 
 export function PreviewTheme() {
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');
-  const preview = useRecord<ThemePreview>(fetchPreview);
+  const preview = useRecord<ThemePreview>(fetchPreview, { isFile: true });
   const [zoom, setZoom] = useState(1);
   const [save] = useSingleFlight(() => SAVE_RECEIPT_ACTION({}, `${language.salesReceipt}.pdf`));
   if (preview.phase === 'loading' || (preview.isStale && !preview.hasReloadFailed)) return <Loading />;

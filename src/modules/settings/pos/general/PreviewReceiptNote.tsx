@@ -5,7 +5,9 @@ import { WHITE } from '@/theme';
 import { Preview, readPreview } from '../../Preview';
 
 export function PreviewReceiptNote() {
-  const { phase, data, reload } = useRecord<string>(() => readPreview(DOWNLOAD_RECEIPT_NOTE_ACTION));
+  const { phase, data, reload } = useRecord<string>(() => readPreview(DOWNLOAD_RECEIPT_NOTE_ACTION), {
+    isFile: true,
+  });
   if (phase === 'loading') return <Loading />;
   return (
     <View style={styles.page}>
