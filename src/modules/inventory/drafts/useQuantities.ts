@@ -14,8 +14,8 @@ type Pending = {
   qty: number;
   inStore: InStore;
   timer: ReturnType<typeof setTimeout>;
-  /** An earlier quantity of this line has been sent. */
-  isLate: boolean;
+  /** Earlier quantities of this line that have been sent, and may be stored by now. */
+  sent: readonly number[];
   hasFailed?: boolean;
   /** No answer tells whether it was stored, so leaving may lose it. */
   isLost?: boolean;
@@ -53,7 +53,7 @@ function createQuantities(firstSave: Save, keepsFailed: boolean) {
     // Without an error from the service, the connection was lost, perhaps in the middle of a number.
     const isRefused = errorOf(body) !== undefined;
     if (status || (isRefused && !keepsFailed)) update(line);
-    else update(line, { ...entry, result: undefined, isLate: true, hasFailed: true, isLost: !isRefused });
+    else update(line, { ...entry, result: undefined, hasFailed: true, isLost: !isRefused });
     return status;
   }
 
@@ -65,19 +65,20 @@ function createQuantities(firstSave: Save, keepsFailed: boolean) {
     /** Nothing is sent for a line that is back at its `stored` quantity. */
     set(line: Id, qty: number, stored: unknown) {
       const before = pending.get(line);
-      const isLate = Boolean(before?.isLate || before?.result);
-      if (qty === readNumber(stored) && !isLate) return update(line);
+      const isSent = before?.result || before?.hasFailed;
+      const sent = [...(before?.sent ?? []), ...(isSent ? [before.qty] : [])];
+      if (qty === readNumber(stored) && sent.length === 0) return update(line);
       const timer = setTimeout(() => void send(line), DEBOUNCE);
-      update(line, { qty, inStore: pinStore(), timer, isLate });
+      update(line, { qty, inStore: pinStore(), timer, sent });
     },
     forget,
     /** Takes the lines as they are stored, and forgets those that a colleague has changed or removed. */
     follow(lines: readonly InventoryDocumentLine[]) {
       const before = known;
       known = new Map(lines.map(({ id, qty }) => [String(id), readNumber(qty)]));
-      for (const line of pending.keys()) {
+      for (const [line, { sent }] of pending) {
         const now = known.get(String(line));
-        if (now === undefined || now !== before.get(String(line))) forget(line);
+        if (now === undefined || (now !== before.get(String(line)) && !sent.includes(now))) forget(line);
       }
     },
     /** Sends all debounced changes now, and with `withFailed` the failed ones again; true if all were accepted. */
