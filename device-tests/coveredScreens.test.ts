@@ -8,7 +8,16 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { endSession } from '@/services/renewal';
 import { system } from '@/platform/system';
-import { advance, launchSignedIn, openRoute, press, service, settle, typeInto } from './support';
+import {
+  advance,
+  launchSignedIn,
+  openKeyboard,
+  openRoute,
+  press,
+  service,
+  settle,
+  typeInto,
+} from './support';
 
 jest.mock('expo-notifications', () => ({}));
 
@@ -158,7 +167,9 @@ test('news opens without a question about a page of the menu, which keeps its ed
   await launchSignedIn();
   await openRoute({ navigator: 'DASHBOARD_NAVIGATOR', name: 'ROUNDING_SCREEN' });
   const divider = () => screen.getByLabelText(language.modSetting.divisorVal);
-  await typeInto(divider(), '700');
+  const keyboard = await openKeyboard(divider);
+  await keyboard.replace('700');
+  await keyboard.close();
   await act(async () => NavigationService.navigate('DEPOSIT_NAVIGATOR', { screen: 'DEPOSIT_FORM_SCREEN' }));
   await advance(1000);
   await tapNotification({ type: 'news' });

@@ -25,8 +25,8 @@ const watchDay = watching(untilMidnight);
 const today = () => formatWithLocale();
 
 /**
- * Today's date as the service writes it. Renders again when a new day has come. A draft takes a value like its record's
- * for untouched, so where a chosen day must stay, start the draft without one and show `date || today`.
+ * Today's date as the service writes it. Renders again when a new day has come. In a draft, start without a date and show
+ * `date || today`: a chosen day that is the record's own would count as untouched, and move on.
  */
 export const useToday = () => useSyncExternalStore(watchDay, today, today);
 
