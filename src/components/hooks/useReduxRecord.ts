@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { attempt } from '@/services/factories';
 import { createFreshness, FRESH } from '@/services/freshness';
-import { markRequests } from '@/services/pinStore';
 import { useFreshness } from './useFreshness';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
@@ -26,11 +25,10 @@ export function useReduxRecord<Data extends object>(record: Data, read: Read) {
     setFailed(false);
     return load();
   }
-  // Nobody has asked for it, which an untracked read can't tell by itself.
-  const catchUp = () => markRequests({ isQuiet: true })(reload);
-  const freshness = useFreshness(read.freshness ?? UNTRACKED, isMissing ? undefined : catchUp);
+  const freshness = useFreshness(read.freshness ?? UNTRACKED, isMissing ? undefined : reload);
   if (isMissing) return { ...FRESH, phase: hasFailed ? 'failed' : 'loading', reload } as const;
   return { ...freshness, phase: 'ready', data: record, reload } as const;
 }
 
-const UNTRACKED = createFreshness();
+/** Nothing tells when it was read. */
+const UNTRACKED = { ...createFreshness(), isOld: () => false };

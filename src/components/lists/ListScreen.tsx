@@ -7,6 +7,7 @@ import { SHADOW, TextStyles, WHITE, type Picture } from '@/theme';
 import { toMoney } from '@/utils/money';
 import { AddButton } from '../buttons/AddButton';
 import type { Filter } from '../dialogs/useFilter';
+import { useHasMoved } from '../hooks/useHasMoved';
 import { useScreen } from '../hooks/useScreen';
 import { ReloadNotice } from '../layout/RecordFrame';
 import { MenuRoom } from '../menu/menuRoom';
@@ -58,6 +59,7 @@ type Props<Item> = {
 export function ListScreen<Item>(props: Props<Item>) {
   const { list, children, search, hasBottomBar, top, columns = 1 } = props;
   const { sideMargin } = useScreen();
+  const hasMoved = useHasMoved(list.moves);
   const insets = useSafeAreaInsets();
   const end = 16 + use(MenuRoom);
   const margin = 16 + (columns > 1 ? 0 : sideMargin);
@@ -80,7 +82,7 @@ export function ListScreen<Item>(props: Props<Item>) {
       <ReloadNotice record={list} />
       {!hasBottomBar && box}
       {props.pinned && <View style={{ marginHorizontal: margin }}>{props.pinned}</View>}
-      <View style={styles.grows}>
+      <View style={[styles.grows, hasMoved && styles.moved]}>
         <FlashList
           data={list.phase === 'ready' ? list.items : []}
           renderItem={({ item, index }) => (
@@ -172,6 +174,7 @@ const Rows = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
   grows: { flex: 1 },
+  moved: { pointerEvents: 'none' },
   search: { margin: 12 },
   count: { marginBottom: 8 },
   rows: { gap: 10 },

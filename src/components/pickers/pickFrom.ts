@@ -11,6 +11,7 @@ export const searchSheetProps = <Item>(list: PagedList<Item>) => ({
   onSearch: (_submitted: boolean, text: string) => list.setSearch(text),
   loadmore: list.more === 'loading',
   onLoadMore: list.loadMore,
+  moves: list.moves,
 });
 
 /** `InputList` props for picking from a paged list: `<InputList {...pickFrom(stores)} … />`. */
