@@ -17,6 +17,7 @@ import {
   Pair,
   PickRow,
   Touch,
+  useNow,
   usePagedList,
   useParams,
   usePicks,
@@ -29,7 +30,6 @@ import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
 import { countedUnit, countKeyOf, inStock, keyOf, type GoodsUnit, type StockGoods } from './goods';
-import { currentTime } from './rules';
 
 type Choice = {
   read: typeof GET_PRODUCT_VARIANT_SEARCH_ACTION;
@@ -111,7 +111,9 @@ export function InventoryIncomingAddProduct() {
 export function InventoryOpnameAddProduct() {
   const { handlerApplyAddProduct } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OPNAME_ADD_PRODUCT_SCREEN');
   const choice = useChoice({ read: GET_PRODUCT_VARIANT_SEARCH_ACTION, query: { uom: 1 }, keyOf: countKeyOf });
-  const [time, setTime] = useState(currentTime);
+  const now = useNow().slice(-5);
+  const [chosenTime, setTime] = useState('');
+  const time = chosenTime || now;
   const [qty, setQty] = useState<DecimalValue>('1.00');
   const [measured, setMeasured] = useState<StockGoods>();
   const { height } = useScreen();

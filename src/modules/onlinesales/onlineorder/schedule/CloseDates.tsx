@@ -84,7 +84,8 @@ function Fields({ draft, isLocked }: { draft: Draft<Period>; isLocked?: boolean 
           title={modGlobal.endDate}
           value={end_date}
           minimumDate={start_date}
-          onChange={(date) => draft.set({ end_date: date })}
+          // Sets the start, too, which would otherwise follow the day beyond the end.
+          onChange={(date) => draft.set({ start_date, end_date: date })}
         />
       </Pair>
       <Input multiline title={modGlobal.notes} readOnly={isLocked} {...draft.text('notes')} />
