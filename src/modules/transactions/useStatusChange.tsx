@@ -6,23 +6,24 @@ export function useStatusChange(
   send: (status: string) => Promise<{ status: boolean }>,
   questions: Record<string, string>,
 ) {
-  const [asked, setAsked] = useState<string>();
+  /** With the `send` for the document as the user saw it: it may be read again behind the question. */
+  const [asked, setAsked] = useState<{ status: string; send: typeof send }>();
 
-  async function setStatus(next: string) {
-    if (!(next in questions)) return send(next);
-    setAsked(next);
+  async function setStatus(status: string) {
+    if (!(status in questions)) return send(status);
+    setAsked({ status, send });
     return { status: false };
   }
 
   const dialog = {
     onClose: () => setAsked(undefined),
-    onConfirm: () => asked && void send(asked),
-    text: asked && questions[asked],
+    onConfirm: () => asked && void asked.send(asked.status),
+    text: asked && questions[asked.status],
   };
   const question = (
     <>
-      <ModalConfirm {...dialog} isVisible={asked !== undefined && asked !== 'X'} />
-      <ModalConfirmCancel {...dialog} isVisible={asked === 'X'} />
+      <ModalConfirm {...dialog} isVisible={asked !== undefined && asked.status !== 'X'} />
+      <ModalConfirmCancel {...dialog} isVisible={asked?.status === 'X'} />
     </>
   );
   return { setStatus, question };

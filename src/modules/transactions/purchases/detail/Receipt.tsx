@@ -73,7 +73,9 @@ type FieldsProps = Props & {
   onClose: () => void;
 };
 
-function Fields({ purchase, receipt, setStatus, onClose }: FieldsProps) {
+function Fields({ purchase, receipt, onClose, ...props }: FieldsProps) {
+  /** For the purchase as it was when the form opened. */
+  const [setStatus] = useState(() => props.setStatus);
   const today = useToday();
   const received_date = receipt.values.received_date || today;
   const ifFocused = useIfFocused();
