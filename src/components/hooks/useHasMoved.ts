@@ -1,9 +1,13 @@
 import { useEffect, useState } from 'react';
+import { createPortalContext } from '../overlays/portalContexts';
 
 /** A finger on its way needs so long to stop. */
 const PAUSE = 500;
 
-/** True for a moment after `moves` has changed: presses were aimed at rows that are elsewhere by now. */
+/** Tells the page around that its content has moved by itself. */
+export const PageMoved = createPortalContext(() => {});
+
+/** True for a moment after `moves` has changed: presses were aimed at what is elsewhere by now. */
 export function useHasMoved(moves: number | undefined) {
   const [seen, setSeen] = useState(moves);
   useEffect(() => {
