@@ -7,12 +7,15 @@ const PAUSE = 500;
 /** Tells the page around that its content has moved by itself. */
 export const PageMoved = createPortalContext(() => {});
 
-/** True for a moment after `moves` has changed: presses were aimed at what is elsewhere by now. */
-export function useHasMoved(moves: number | undefined) {
+/**
+ * True for a moment after `moves` has grown: presses were aimed at what is elsewhere by now. The view that takes none
+ * meanwhile needs `collapsable={false}`, or React Native would move its native children, and end the typing.
+ */
+export function useHasMoved(moves = 0) {
   const [seen, setSeen] = useState(moves);
   useEffect(() => {
     const timer = setTimeout(() => setSeen(moves), PAUSE);
     return () => clearTimeout(timer);
   }, [moves]);
-  return seen !== moves;
+  return seen < moves;
 }

@@ -82,7 +82,7 @@ export function ListScreen<Item>(props: Props<Item>) {
       <ReloadNotice record={list} />
       {!hasBottomBar && box}
       {props.pinned && <View style={{ marginHorizontal: margin }}>{props.pinned}</View>}
-      <View style={[styles.grows, hasMoved && styles.moved]}>
+      <View collapsable={false} style={[styles.grows, hasMoved && styles.moved]}>
         <FlashList
           data={list.phase === 'ready' ? list.items : []}
           renderItem={({ item, index }) => (

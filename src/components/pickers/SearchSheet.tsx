@@ -69,7 +69,7 @@ export function SearchSheet<Option>(props: Props<Option>) {
             ))}
           </View>
         ) : (
-          <View style={[styles.list, hasMoved && styles.moved]}>
+          <View collapsable={false} style={[styles.list, hasMoved && styles.moved]}>
             <FlashList
               data={data}
               renderItem={({ item, index }) => children(item, index) as ReactElement}
