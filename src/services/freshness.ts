@@ -72,7 +72,7 @@ export function createFreshness() {
       const isAsked = !isUnasked();
       const started: Read = { records, writes: countWrites(), at: Date.now() };
       latest = started;
-      // Otherwise the notice stays until the reload has succeeded, or the page would move twice.
+      // If nobody has asked, the notice stays until the reload has succeeded, or the page would move twice.
       if (isAsked) state = { ...state, hasReloadFailed: false };
       const result = markRequests({ isQuiet, onRead: (record) => records.push(record) })(read);
       tellSaves();

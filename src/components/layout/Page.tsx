@@ -58,7 +58,9 @@ export function Page(props: Props) {
             (props.isSaving || hasMoved) && styles.held,
           ]}
         >
-          {phase === 'ready' && <PageMoved value={() => setMoves(moves + 1)}>{children}</PageMoved>}
+          {phase === 'ready' && (
+            <PageMoved value={() => setMoves((count) => count + 1)}>{children}</PageMoved>
+          )}
           {phase === 'failed' && (
             <EmptyOrError
               text={record?.isGone ? language.noLongerExists : language.loadFailed}
