@@ -475,7 +475,7 @@ test('a count is stored whole though the answer to its first digit got lost', as
   });
   await field.fill('2');
   await expect(app.toast()).toBeVisible();
-  await field.press('5');
+  await field.fill('25');
   await page.unroute(/updateitem/);
   await app.setOffline(false);
   await expect.poll(() => count.items[0].qty).toBe(25);
