@@ -23,6 +23,7 @@ export type SuggestionProps<Item> = {
   noSuggestions?: string;
   /** Lets the list open upwards when there is no room below. */
   dynamicSuggestion?: boolean;
+  moves?: number;
 };
 
 export const textOfSuggestion = ({ value, name }: Suggestion) => value || name || '';
@@ -69,6 +70,7 @@ export function useSuggestions<Item extends Suggestion>(
         maxHeight={maxSuggestionHeight}
         opensUp={dynamicSuggestion}
         keepsKeyboard
+        moves={props.moves}
         onClose={() => show('dismissed')}
       >
         {(item, index) =>

@@ -109,6 +109,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
       renderLeftComponent={magnifier}
       value={typed ?? value ?? ''}
       clearOnSelect={!showsChoice}
+      moves={found.moves}
       suggestions={hasMatches ? suggestions : undefined}
       onChangeText={(text, picked) => {
         if (picked && !picked.row) return adding?.onAdd(unknown ?? '');

@@ -43,6 +43,7 @@ export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: Fi
       // Not only on closing: the closed box may still report a search when it loses the focus.
       onSelect={() => setSearch('')}
       loading={phase === 'loading'}
+      moves={rows.moves}
       {...optionsRetry(rows)}
     />
   );

@@ -114,6 +114,7 @@ export function NewTransaction() {
         title={`${language.transactionType} *`}
         {...draft.text('transType')}
         alwaysShowSuggestions
+        moves={types.moves}
         suggestions={types.data?.flatMap(({ id, name }) =>
           name?.toLowerCase().includes(typeName.toLowerCase()) ? [{ id, name }] : [],
         )}
