@@ -40,6 +40,7 @@ async function openTab(app: App, title: string, name: string) {
 async function find(app: App, name: string, option = name) {
   const field = sheetOf(app).getByLabel(texts.product, { exact: true });
   await field.fill(name);
+  await field.press('Enter');
   await app.page.getByRole('menuitem', { name: option }).first().click();
   await expect(field).not.toBeFocused();
 }
