@@ -107,6 +107,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
       {...lookupFailure(found.phase, found.retry)}
       placeholder={input.placeholder ?? language.search}
       renderLeftComponent={magnifier}
+      // The typed name of a new contact stays when the key leads on.
       returnKeyType={adding && !value ? undefined : 'search'}
       value={typed ?? value ?? ''}
       clearOnSelect={!showsChoice}
