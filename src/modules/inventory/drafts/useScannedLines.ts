@@ -39,5 +39,6 @@ export function useScannedLines(document: Id) {
   }
 
   const isSaving = count.record.saving.length > 0;
-  return { lines, quantities: count.quantities, add, remove: count.remove, isSaving };
+  const { quantities, resend, remove } = count;
+  return { lines, quantities, resend, add, remove, isSaving };
 }
