@@ -28,7 +28,7 @@ type Props<Item> = {
   empty?: string;
   opensUp?: boolean;
   keepsKeyboard?: boolean;
-  /** How often a reload that nobody had asked for has moved the rows. */
+  /** How often the rows have moved. */
   moves?: number;
   onClose: () => void;
 };

@@ -82,7 +82,7 @@ export function ListScreen<Item>(props: Props<Item>) {
       <ReloadNotice record={list} />
       {!hasBottomBar && box}
       {props.pinned && <View style={{ marginHorizontal: margin }}>{props.pinned}</View>}
-      <View collapsable={false} style={[styles.grows, hasMoved && styles.moved]}>
+      <View style={styles.grows}>
         <FlashList
           data={list.phase === 'ready' ? list.items : []}
           renderItem={({ item, index }) => (
@@ -97,6 +97,8 @@ export function ListScreen<Item>(props: Props<Item>) {
           numColumns={columns}
           extraData={[props.extraData, list.outdated.join()]}
           contentContainerStyle={{
+            // Swipes still work.
+            pointerEvents: hasMoved ? 'none' : 'auto',
             paddingHorizontal: margin,
             paddingTop: search && !hasBottomBar ? 4 : 16,
             // Lets the last row scroll clear of floating buttons.
@@ -174,7 +176,6 @@ const Rows = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
   grows: { flex: 1 },
-  moved: { pointerEvents: 'none' },
   search: { margin: 12 },
   count: { marginBottom: 8 },
   rows: { gap: 10 },
