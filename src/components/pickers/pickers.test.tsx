@@ -151,6 +151,8 @@ test('LookupField forgets its search when its parent changes', async () => {
   fireEvent.press(screen.getByLabelText(/^Kota/));
   await settle();
   fireEvent.changeText(screen.getByTestId('search'), 'Jawa 11');
+  // They would be replaced just as the user taps one.
+  expect(screen.queryByText('Jawa 1')).toBeNull();
   await settle();
   fireEvent.press(screen.getByText('Jawa 11'));
   screen.rerender(cities('Bali', 2));
