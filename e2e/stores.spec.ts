@@ -126,6 +126,8 @@ test('another store is entered by its card', async ({ app, page, service }) => {
   await stores.getByText('Kopi Senja Bandung').click();
   service.forget();
   await enter.click();
+  // A second tap would change the store that is being left.
+  expect(await page.getByTestId(/^(InputShield|ModalLoading)$/).count()).toBeGreaterThan(0);
   await expect(app.screen('NEWS_SCREEN')).toBeVisible();
   await service.expectRequest('GET', '/api/kopi-senja-bandung/admin/v1/en/permission/v2', { role_id: 'OW' });
   await service.expectRequest('GET', '/api/store/102');
