@@ -12,6 +12,7 @@ import {
   type Picture,
 } from '@/theme';
 import { Icon } from '../media/Icon';
+import { shieldLastTap } from '../overlays/TapShield';
 
 const looks = {
   info: { backgroundColor: BLUE_LIGHT2, color: PRIMARY_COLOR, icon: 'info' },
@@ -44,7 +45,18 @@ export function Notice({ text, kind = 'info', picture, children, onClose }: Prop
         <Text style={TextStyles.regular}>{text}</Text>
         {children}
       </View>
-      {onClose && <Icon name="x" label="done" onPress={onClose} container={styles.icon} />}
+      {onClose && (
+        <Icon
+          name="x"
+          label="done"
+          onPress={() => {
+            // A second tap would press what takes its place.
+            shieldLastTap();
+            onClose();
+          }}
+          container={styles.icon}
+        />
+      )}
     </View>
   );
 }
