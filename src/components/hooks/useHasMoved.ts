@@ -3,6 +3,8 @@ import { createPortalContext } from '../overlays/portalContexts';
 
 /** A finger on its way needs so long to stop. */
 const PAUSE = 500;
+/** Whoever picks a second option from a list takes so long, and may not notice that it has closed. */
+export const SECOND_PICK = 1000;
 
 /** Tells the page around that its content has moved by itself. */
 export const PageMoved = createPortalContext(() => {});
