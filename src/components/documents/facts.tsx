@@ -84,13 +84,7 @@ export const PartnerFact = ({ value, read, desc, onSave, ...fact }: PartnerProps
     onSave={async (picked) => (picked ? onSave(picked.id) : { status: false })}
   >
     {(picked, set) => (
-      <PartnerField
-        title={fact.label}
-        desc={desc}
-        value={picked?.name ?? value}
-        read={read}
-        onPick={(partner) => partner && set(partner)}
-      />
+      <PartnerField title={fact.label} desc={desc} value={picked?.name ?? value} read={read} onPick={set} />
     )}
   </EditFact>
 );

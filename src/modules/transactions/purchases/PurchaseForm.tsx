@@ -60,7 +60,7 @@ export function PurchaseForm() {
             desc={language.search_by_name_email_phone}
             value={supplier?.name}
             read={GET_SUPPLIERS_ACTION}
-            onPick={(picked) => picked && set({ supplier: picked })}
+            onPick={(picked) => set({ supplier: picked })}
             adding={adding}
           />
         )}
