@@ -97,7 +97,7 @@ export function ListScreen<Item>(props: Props<Item>) {
           numColumns={columns}
           extraData={[props.extraData, list.outdated.join()]}
           contentContainerStyle={{
-            // Swipes still work.
+            // It takes no press, but still scrolls.
             pointerEvents: hasMoved ? 'none' : 'auto',
             paddingHorizontal: margin,
             paddingTop: search && !hasBottomBar ? 4 : 16,
@@ -106,7 +106,8 @@ export function ListScreen<Item>(props: Props<Item>) {
               ? Math.max(48, end)
               : end + insets.bottom + (add || props.menu ? 72 : 0),
           }}
-          keyboardShouldPersistTaps="handled"
+          // Otherwise, a press that the rows don't take would close the keyboard.
+          keyboardShouldPersistTaps={hasMoved ? 'always' : 'handled'}
           onEndReached={list.loadMore}
           onEndReachedThreshold={0.5}
           refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={list.refresh} />}
