@@ -15,6 +15,7 @@ import {
   Page,
   ScanTarget,
   Section,
+  shieldMoved,
   useHasMoved,
   useParams,
   useSingleFlight,
@@ -124,7 +125,11 @@ export function ScanBarcode() {
                   <Notice
                     kind="error"
                     text={`${language.stockDraft.notCounted} ${missed.join(', ')}`}
-                    onClose={() => setMissed([])}
+                    onClose={() => {
+                      setMissed([]);
+                      // Lines that are scrolled to their end move down.
+                      shieldMoved();
+                    }}
                   />
                 </ScrollView>
               )
