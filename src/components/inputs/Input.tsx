@@ -51,11 +51,9 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   function pick(item: Item) {
     change(typed.accept(props.clearOnSelect ? '' : textOfSuggestion(item)), item);
     if (props.blurOnSelect === false) return;
-    setTimeout(() => {
-      field.current?.blur();
-      // The list closes, and a second tap would press what is below it.
-      shieldLastTap();
-    }, 250);
+    // The list closes, and a second tap would press what is below it.
+    shieldLastTap();
+    setTimeout(() => field.current?.blur(), 250);
   }
 
   const suggested = useSuggestions(props, box, focus.isFocused, pick);
