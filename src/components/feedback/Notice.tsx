@@ -12,7 +12,7 @@ import {
   type Picture,
 } from '@/theme';
 import { Icon } from '../media/Icon';
-import { shieldLastTap } from '../overlays/TapShield';
+import { shieldMoved } from '../overlays/TapShield';
 
 const looks = {
   info: { backgroundColor: BLUE_LIGHT2, color: PRIMARY_COLOR, icon: 'info' },
@@ -50,8 +50,8 @@ export function Notice({ text, kind = 'info', picture, children, onClose }: Prop
           name="x"
           label="done"
           onPress={() => {
-            // A second tap would press what takes its place.
-            shieldLastTap();
+            // What is below it moves up, and a second tap would press that.
+            shieldMoved();
             onClose();
           }}
           container={styles.icon}

@@ -15,7 +15,6 @@ import {
   Page,
   ScanTarget,
   Section,
-  shieldMoved,
   useHasMoved,
   useParams,
   useSingleFlight,
@@ -125,11 +124,7 @@ export function ScanBarcode() {
                   <Notice
                     kind="error"
                     text={`${language.stockDraft.notCounted} ${missed.join(', ')}`}
-                    onClose={() => {
-                      setMissed([]);
-                      // Lines that are scrolled to their end move down.
-                      shieldMoved();
-                    }}
+                    onClose={() => setMissed([])}
                   />
                 </ScrollView>
               )
