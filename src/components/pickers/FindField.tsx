@@ -22,7 +22,7 @@ export type FindFieldProps<Row> = Pick<
 > & {
   /** The selected record's text. Omit it to clear the field after each pick. */
   value?: string | null;
-  /** Called without a row when the field is cleared. */
+  /** Called without a row when the field is cleared and, with `adding`, when another name is typed. */
   onPick: (row?: Row) => void;
   read: (query: ListQuery) => Promise<ListResult<Row>>;
   query?: ListQuery;
@@ -52,7 +52,7 @@ type FoundSuggestion<Row> = Suggestion & { row?: Row };
 
 const magnifier = () => <Icon name="search" color={GRAY2} />;
 
-/** An autocomplete field that searches the service. Typing without picking keeps the current selection. */
+/** An autocomplete field that searches the service. Unless it is `adding`, typing without picking keeps the selection. */
 export function FindField<Row extends object>(props: FindFieldProps<Row>) {
   const { value, onPick, read, query, searchBy, refetchKey, textOf, extrasOf, ...rest } = props;
   const { debounceMs = 300, searchOnMount = true, adding, ...input } = rest;
@@ -117,7 +117,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
       onChangeText={(text, picked) => {
         if (picked && !picked.row) return adding?.onAdd(unknown ?? '');
         setTyped(picked ? undefined : text);
-        if (picked || !text) onPick(picked?.row);
+        if (picked || !text || adding) onPick(picked?.row);
       }}
       onEndEditing={leave}
     />

@@ -68,8 +68,7 @@ export function CustomerFields({ choice, onChange, field }: Props) {
       isNew={choice.isNew}
       typed={choice.typed}
       field={field}
-      // Whoever was picked before is no longer shown.
-      onChange={(change) => onChange(change.typed ? { ...change, customer: undefined } : change)}
+      onChange={onChange}
       addText={language.add_new_customer}
       heading={language.newCustomer}
       known={(adding) => (
