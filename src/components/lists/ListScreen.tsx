@@ -8,6 +8,7 @@ import { toMoney } from '@/utils/money';
 import { AddButton } from '../buttons/AddButton';
 import type { Filter } from '../dialogs/useFilter';
 import { useHasMoved } from '../hooks/useHasMoved';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { useScreen } from '../hooks/useScreen';
 import { ReloadNotice } from '../layout/RecordFrame';
 import { MenuRoom } from '../menu/menuRoom';
@@ -59,7 +60,9 @@ type Props<Item> = {
 export function ListScreen<Item>(props: Props<Item>) {
   const { list, children, search, hasBottomBar, top, columns = 1 } = props;
   const { sideMargin } = useScreen();
-  const hasMoved = useHasMoved(list.moves);
+  const isFocused = useIsScreenFocused();
+  // Nobody aims at rows that move while they are covered.
+  const hasMoved = useHasMoved(list.moves, isFocused ? undefined : 0);
   const insets = useSafeAreaInsets();
   const end = 16 + use(MenuRoom);
   const margin = 16 + (columns > 1 ? 0 : sideMargin);
