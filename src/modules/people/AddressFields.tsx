@@ -54,10 +54,11 @@ export function AddressFields({ values, onChange, map, hasDistrict }: Props) {
         levels={region.country ? levels : ['country']}
       />
       <Input
+        replacesText
         title={language.postalCode}
-        keyboardType="number-pad"
+        keyboardType="numeric"
         value={postal_code}
-        onChangeText={(text) => onChange({ postal_code: text.replace(/\D/g, '') })}
+        onChangeText={(text) => onChange({ postal_code: text })}
       />
     </>
   );

@@ -103,7 +103,7 @@ export function EditStore() {
       <MapField point={form.point} onChange={moveTo} />
       <Input title={language.address} multiline {...draft.text('address')} />
       <RegionFields region={form.region} onChange={(region) => draft.set({ region, postal_code: null })} />
-      <Input title={language.postalCode} placeholder="#####" {...draft.text('postal_code')} />
+      <Input replacesText title={language.postalCode} placeholder="#####" {...draft.text('postal_code')} />
     </Page>
   );
 }

@@ -62,7 +62,7 @@ export function BrandAddressScreen() {
       <Text style={TextStyles.regularSmallGreyDark}>{found || language.noLocation}</Text>
       <Input multiline title={language.address} {...draft.text('address')} />
       <RegionFields region={region} onChange={(next) => draft.set({ region: next, postal_code: null })} />
-      <Input title={language.postalCode} placeholder="#####" {...draft.text('postal_code')} />
+      <Input replacesText title={language.postalCode} placeholder="#####" {...draft.text('postal_code')} />
     </FormScreen>
   );
 }

@@ -109,7 +109,7 @@ export function BusinessFields({ isPersonal, ...props }: Props<OutletData> & { i
       />
       <Pair>
         <Input title={application.village} {...text('village')} />
-        <Input title={language.postalCode} keyboardType="numeric" {...text('postalCode')} />
+        <Input replacesText title={language.postalCode} keyboardType="numeric" {...text('postalCode')} />
       </Pair>
       {!isPersonal && PAPERS.map((paper) => <PhotoRow key={paper} title={papers[paper]} {...photo(paper)} />)}
     </>

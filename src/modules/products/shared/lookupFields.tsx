@@ -28,6 +28,7 @@ export const GroupField = ({ title, value, onChange, lookups }: Props<string>) =
     placeholder={language.modProduct.chooseNewGroup}
     value={value}
     onChangeText={onChange}
+    replacesText
     alwaysShowSuggestions
     {...failureOf(lookups.groups)}
     suggestions={fitting(
@@ -53,6 +54,7 @@ export const UnitField = ({
       onChange(text);
       if (!picked) lookups.searchUnits(text);
     }}
+    replacesText
     alwaysShowSuggestions
     {...failureOf(lookups.units)}
     suggestions={fitting(lookups.lists.units.map(unitLabel), value)}

@@ -32,6 +32,7 @@ export function LookBookFields({ draft, groups, children }: Props) {
       <Input
         title={language.group}
         desc={language.modProduct.chooseNewGroup}
+        replacesText
         alwaysShowSuggestions
         suggestions={names.length ? names.map((value) => ({ value })) : undefined}
         {...lookupFailure(groups.phase, groups.reload)}

@@ -27,6 +27,7 @@ export function CategoryName({ value, onChange }: Props) {
   return (
     <Input
       {...lookupFailure(own.phase, own.retry)}
+      replacesText
       alwaysShowSuggestions
       title={language.partnerMenu.categoryName}
       value={value}

@@ -98,7 +98,7 @@ export function NewMerchant({ earlier, onSend }: FormProps) {
           />
           <Pair>
             <Input title={application.village} {...text('village')} />
-            <Input title={language.postalCode} keyboardType="numeric" {...text('postalCode')} />
+            <Input replacesText title={language.postalCode} keyboardType="numeric" {...text('postalCode')} />
           </Pair>
           <Pair>
             <Input title={application.neighbourUnit} keyboardType="numeric" {...text('rt')} />

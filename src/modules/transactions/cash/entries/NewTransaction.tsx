@@ -113,6 +113,7 @@ export function NewTransaction() {
       <Input
         title={`${language.transactionType} *`}
         {...draft.text('transType')}
+        replacesText
         alwaysShowSuggestions
         moves={types.moves}
         suggestions={types.data?.flatMap(({ id, name }) =>

@@ -82,6 +82,7 @@ export function ChangeShippingDestination() {
         placeholder="######"
         keyboardType="numeric"
         maxLength={6}
+        replacesText
         {...draft.text('shipping_postal_code')}
       />
       <InputPhone title={language.phoneNumber} {...draft.text('shipping_phone')} />
