@@ -36,8 +36,9 @@ export function useSuggestions<Item extends Suggestion>(
   onPick: (item: Item) => void,
 ) {
   const { suggestions, itemSuggestion, maxSuggestionHeight = 144, dynamicSuggestion = true } = props;
-  const [phase, setPhase] = useState<'resting' | 'armed' | 'dismissed'>('resting');
-  const isWanted = phase === 'armed' || (Boolean(props.alwaysShowSuggestions) && phase !== 'dismissed');
+  /** "seen" once there was a list for what is being typed: whoever types on may know where to tap. */
+  const [phase, setPhase] = useState<'resting' | 'armed' | 'seen' | 'dismissed'>('resting');
+  const isWanted = phase === 'resting' ? props.alwaysShowSuggestions : phase !== 'dismissed';
   const items = isFocused && isWanted ? suggestions : undefined;
   const { marked, mark, onKey } = useHighlightedOption(items, pick);
 
@@ -58,7 +59,7 @@ export function useSuggestions<Item extends Suggestion>(
   return {
     onKeyPress,
     /** Call when the user changes the text. */
-    arm: () => show('armed'),
+    arm: () => show(phase === 'seen' ? 'seen' : 'armed'),
     /** Call on focus, so that a dismissed list can show again. */
     wake: () => phase === 'dismissed' && show('resting'),
     list: items && (
@@ -70,6 +71,8 @@ export function useSuggestions<Item extends Suggestion>(
         maxHeight={maxSuggestionHeight}
         opensUp={dynamicSuggestion}
         keepsKeyboard
+        comesByItself={phase === 'armed'}
+        onShown={() => phase === 'armed' && setPhase('seen')}
         moves={props.moves}
         onClose={() => show('dismissed')}
       >

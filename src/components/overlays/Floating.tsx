@@ -83,5 +83,5 @@ function useAnchorBox(anchor: RefObject<ViewInstance | null>, layer: RefObject<V
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'box-none' },
-  content: { position: 'absolute' },
+  content: { position: 'absolute', pointerEvents: 'box-none' },
 });
