@@ -14,6 +14,7 @@ import {
   RowsField,
   Sum,
   useDraft,
+  useHasLoaded,
   useParams,
   useRecord,
   useToday,
@@ -46,6 +47,8 @@ export function OrderPayment() {
   const { data, ...choices } = useRecord<OrderPaymentChoices>(() => GET_ORDER_PAYMENT_ACTION(place.id), {
     key: place.id,
   });
+  // Only they tell which fields the order's method has: those would push the amount away from a finger.
+  const hasChoices = useHasLoaded([choices]);
   const order = record.data;
   const rest = order?.credit_outstanding_amount;
   const [transferCode] = useState(newTransferCode);
@@ -83,7 +86,7 @@ export function OrderPayment() {
   return (
     <FormScreen
       isStep
-      record={record}
+      record={hasChoices ? record : { ...record, phase: 'loading' }}
       onSave={order && !isPaid(order) ? () => save(order) : undefined}
       saveTitle={language.add}
     >
