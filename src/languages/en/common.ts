@@ -613,7 +613,7 @@ export const common = {
   normal_font_kitchen: 'Normal font size on kitchen tickets',
   not_available_menu: "This menu isn't available yet",
   not_connected_product: 'Not connected to a product yet',
-  not_found: 'Nothing here yet',
+  not_found: 'Nothing found',
   not_found_brand: 'No brands yet',
   not_found_customer: 'No customers yet',
   not_found_device: 'No devices yet',

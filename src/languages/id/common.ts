@@ -612,7 +612,7 @@ export const common: typeof Source = {
   normal_font_kitchen: 'Ukuran huruf normal di struk dapur',
   not_available_menu: 'Menu ini belum tersedia',
   not_connected_product: 'Belum terhubung ke produk',
-  not_found: 'Belum ada data',
+  not_found: 'Tidak ada data',
   not_found_brand: 'Belum ada merek',
   not_found_customer: 'Belum ada pelanggan',
   not_found_device: 'Belum ada perangkat',
