@@ -190,6 +190,8 @@ test('an article is sent with its tags', async ({ app, page, service }) => {
     await app.back();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
+  await addPhoto(app);
+  await expect.poll(() => article!.photos.length).toBe(2);
   const tags = detail.getByLabel(texts.tags, { exact: true });
   await tags.fill('tip');
   await page.getByRole('menuitem', { name: 'Tips', exact: true }).click();
