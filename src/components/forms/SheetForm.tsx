@@ -17,11 +17,18 @@ type Props = {
   isLocked?: boolean;
   /** Called on cancel and after a successful save, not after a failed one. */
   onClose: () => void;
+  /** For a form that adds to the page: if it closed before that shows, the page would move under the finger. */
+  reload?: () => Promise<unknown>;
 };
 
 /** A short form for a dialog or sheet; the caller provides the `Modal`. */
-export function SheetForm({ title, children, onSave, saveTitle, isLocked, onClose }: Props) {
-  const [save, isSaving] = useSave(onSave, onClose);
+export function SheetForm({ title, children, onSave, saveTitle, isLocked, onClose, reload }: Props) {
+  async function saveAndReload() {
+    const result = await onSave?.();
+    if (result?.status) await reload?.();
+    return result;
+  }
+  const [save, isSaving] = useSave(onSave && saveAndReload, onClose);
   return (
     <>
       <LoadSave load={isSaving} />

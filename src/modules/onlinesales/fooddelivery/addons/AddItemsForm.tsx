@@ -17,9 +17,10 @@ type Props = {
   group: GrabFoodAddOnGroupRecord;
   store_grabfood_id: Id;
   onClose: () => void;
+  reload: () => Promise<void>;
 };
 
-export function AddItemsForm({ groups, group, store_grabfood_id, onClose }: Props) {
+export function AddItemsForm({ groups, group, store_grabfood_id, ...sheet }: Props) {
   const [chosen, setChosen] = useState<{ id: Id; value: string }>({ id: group.id, value: group.name });
   const [addOns, setAddOns] = useState<GrabFoodOriginAddOn[]>([]);
   const { refuse, refusal } = useErrorDialog();
@@ -35,7 +36,7 @@ export function AddItemsForm({ groups, group, store_grabfood_id, onClose }: Prop
   }
 
   return (
-    <SheetForm title={partnerListing.addToGroup} onSave={save} onClose={onClose}>
+    <SheetForm title={partnerListing.addToGroup} onSave={save} {...sheet}>
       <InputList
         title={partnerListing.group}
         data={groups.map(({ id, name }) => ({ id, value: name }))}

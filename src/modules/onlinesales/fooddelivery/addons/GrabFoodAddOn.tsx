@@ -81,7 +81,9 @@ export function GrabFoodAddOn() {
       ))}
       <Modal place="bottom" isVisible={open !== undefined} onClose={form.onClose} backdropOpacity={0.4}>
         {open?.form === 'group' && <GroupForm group={open.group} {...form} />}
-        {open?.form === 'items' && <AddItemsForm groups={groups} group={open.group} {...form} />}
+        {open?.form === 'items' && (
+          <AddItemsForm groups={groups} group={open.group} reload={record.reload} {...form} />
+        )}
         {open?.form === 'item' && <ItemForm item={open.item} {...form} />}
       </Modal>
       <ModalConfirmDelete

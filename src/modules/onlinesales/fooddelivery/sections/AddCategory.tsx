@@ -10,7 +10,7 @@ import type { SectionFormProps } from './forms';
 type Own = { id: Id; name: string };
 
 /** Adds a category to a section: one of the store's, or a new one that exists only on GrabFood. */
-export function AddCategory({ store, section, onClose }: SectionFormProps) {
+export function AddCategory({ store, section, ...sheet }: SectionFormProps) {
   const [name, setName] = useState('');
   const [picked, setPicked] = useState<Own>();
   const { refuse, refusal } = useErrorDialog();
@@ -35,7 +35,7 @@ export function AddCategory({ store, section, onClose }: SectionFormProps) {
   }
 
   return (
-    <SheetForm title={partnerMenu.addCategory} onSave={save} onClose={onClose}>
+    <SheetForm title={partnerMenu.addCategory} onSave={save} {...sheet}>
       <CategoryName value={name} onChange={change} />
       {refusal}
     </SheetForm>

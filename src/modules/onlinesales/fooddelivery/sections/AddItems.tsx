@@ -16,7 +16,7 @@ type Props = SectionFormProps & {
 };
 
 /** Collects products for a category and adds them to the menu together. */
-export function AddItems({ store, section, category, newItems, onClose, ...on }: Props) {
+export function AddItems({ store, section, category, newItems, onClose, reload, ...on }: Props) {
   const { refuse, refusal } = useErrorDialog();
   const { modMarketplace, partnerMenu } = language;
 
@@ -38,7 +38,7 @@ export function AddItems({ store, section, category, newItems, onClose, ...on }:
   }
 
   return (
-    <SheetForm title={partnerMenu.addItems} onSave={save} onClose={onClose}>
+    <SheetForm title={partnerMenu.addItems} onSave={save} {...{ onClose, reload }}>
       <InputList
         title={language.category}
         placeholder={modMarketplace.selectCatF}

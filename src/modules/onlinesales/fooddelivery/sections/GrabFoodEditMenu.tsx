@@ -122,6 +122,7 @@ export function GrabFoodEditMenu() {
         <SectionSheet
           {...{ store, section, open }}
           onClose={() => setOpen(undefined)}
+          reload={record.reload}
           items={{ category, onCategory: setCategory, newItems, onItem: openNewItem }}
         />
       </View>

@@ -4,4 +4,5 @@ export type SectionFormProps = {
   store: GrabFoodStoreRecord;
   section: GrabFoodSectionRecord;
   onClose: () => void;
+  reload: () => Promise<void>;
 };
