@@ -92,6 +92,7 @@ function UnitForm({ productId, item: unit, isBase = false }: Props) {
   function leaveConverter(submitted: boolean, converter: number) {
     const isWanted = !unit || (submitted && isOn(values.default));
     if (isWanted && converter) prices.suggestIfChanged(converter, Number(stored.converter));
+    else prices.dropIfChanged(converter);
   }
 
   function switchDefault(on: boolean) {
