@@ -102,6 +102,7 @@ export { useLazyDialog } from './inputs/useLazyDialog';
 export { usePeriod } from './inputs/usePeriod';
 export { CheckBox } from './inputs/CheckBox';
 export { Chips } from './inputs/Chips';
+export { isMeantForList } from './inputs/DropList';
 export { PillBar } from './inputs/PillBar';
 export { ChoiceRow } from './inputs/ChoiceRow';
 export { Radio } from './inputs/Radio';

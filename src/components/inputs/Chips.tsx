@@ -4,6 +4,7 @@ import { BLUE_LIGHT2, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { SECOND_PICK, useHasMoved } from '../hooks/useHasMoved';
 import { Icon } from '../media/Icon';
+import { isMeantForList } from './DropList';
 import type { ListOption } from './options';
 
 type Props<Option> = { chosen: readonly Option[]; onRemove?: (option: Option) => void };
@@ -19,7 +20,7 @@ export function Chips<Option extends ListOption>({ chosen, onRemove }: Props<Opt
         <Chip
           key={`${option.id} ${index}`}
           text={option.value}
-          onRemove={onRemove && (() => onRemove(option))}
+          onRemove={onRemove && (() => isMeantForList() || onRemove(option))}
         />
       ))}
     </View>

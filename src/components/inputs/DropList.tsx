@@ -12,7 +12,7 @@ import { language } from '@/languages';
 import { nativeDriver } from '@/platform/animation';
 import { GRAY1, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
-import { useHasMoved } from '../hooks/useHasMoved';
+import { SECOND_PICK, useHasMoved } from '../hooks/useHasMoved';
 import { Floating } from '../overlays/Floating';
 import { OPTION_HEIGHT } from '../pickers/InputListItem';
 
@@ -36,6 +36,14 @@ type Props<Item> = {
   onClose: () => void;
 };
 
+/** A button is pressed when the finger lifts. */
+const TAP = 250;
+let expected = { at: 0, pause: 0 };
+/** Call it when a list that taps may be meant for isn't there yet, or no longer. */
+export const expectTaps = (pause = SECOND_PICK) => void (expected = { at: Date.now(), pause });
+/** Whether a tap may have been meant for such a list: it must remove nothing that is below. */
+export const isMeantForList = () => Math.abs(Date.now() - expected.at) < expected.pause;
+
 /** A field's open drop-down list, floating over the content around it. */
 export function DropList<Item>(props: Props<Item>) {
   const { items, maxHeight, marked = -1, fadeIn = 300 } = props;
@@ -47,6 +55,9 @@ export function DropList<Item>(props: Props<Item>) {
     setComing(false);
     props.onShown?.();
   });
+  useEffect(() => {
+    if (isComing) expectTaps(fadeIn + TAP);
+  }, [isComing, fadeIn]);
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: fadeIn, useNativeDriver: nativeDriver }).start();
     const timer = setTimeout(() => show(), fadeIn);

@@ -9,6 +9,7 @@ import { toast } from '@/state/overlays';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { ModalImagePicker } from '../dialogs/ModalImagePicker';
+import { isMeantForList } from '../inputs/DropList';
 import { SortableList } from '../sorting/SortableList';
 import { Icon } from './Icon';
 import { ImageFallback } from './ImageFallback';
@@ -135,7 +136,14 @@ function Tile({ photo: { stored, stage_uri, hasFailed }, onRemove, onRetry }: Ti
         </Touch>
       )}
       {onRemove && (
-        <Icon name="x" size={14} color={WHITE} label="delete" onPress={onRemove} container={styles.remove} />
+        <Icon
+          name="x"
+          size={14}
+          color={WHITE}
+          label="delete"
+          onPress={() => isMeantForList() || onRemove()}
+          container={styles.remove}
+        />
       )}
     </View>
   );

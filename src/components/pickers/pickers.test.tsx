@@ -9,6 +9,7 @@ import { store } from '@/state';
 import { PickField } from './PickField';
 import type { Pickable } from './picks';
 import { FindField } from './FindField';
+import { FindMany } from './FindMany';
 import { ToastLayer } from '../overlays/Toasts';
 import { LookupField } from './LookupField';
 
@@ -70,6 +71,27 @@ describe('FindField', () => {
     await settle();
     expect(screen.getByText('Aceh Gayo')).toBeTruthy();
   });
+});
+
+test('a tap through a list that is coming up removes nothing that was picked', async () => {
+  const onPick = jest.fn();
+  const picked = [{ id: 1, name: 'Teh' }];
+  const read = async () => listOf([{ id: 2, name: 'Kopi' }]);
+  const textOf = ({ name }: { name: string }) => name;
+  render(framed(<FindMany title="Produk" read={read} textOf={textOf} picked={picked} onPick={onPick} />));
+  const field = screen.getByLabelText('Produk');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, 'Ko');
+  await act(() => jest.advanceTimersByTimeAsync(350));
+  screen.getByText('Kopi');
+  const remove = () => fireEvent.press(screen.getByLabelText(`${language.delete} Teh`));
+  // It went down before the list took taps.
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  remove();
+  expect(onPick).not.toHaveBeenCalled();
+  await settle();
+  remove();
+  expect(onPick).toHaveBeenCalledWith([]);
 });
 
 test('PickField applies a pick at once, also of a record with only a product_id and a title', async () => {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, InputMultiplier } from '@/components/SharedComponents';
+import { Icon, InputMultiplier, isMeantForList } from '@/components/SharedComponents';
 import { GRAY3, RED, SPACE, TextStyles } from '@/theme';
 import { PickerField } from '../PickerField';
 import { newItem, quantityOf, scopes, type ScopeItem, type ScopeName } from './scopes';
@@ -48,7 +48,7 @@ export function ScopeField({ kind, isTyped, title, rows, onChange, hasQuantity, 
               name="x"
               color={RED}
               label="delete"
-              onPress={() => onChange(rows.filter((one) => one !== row))}
+              onPress={() => isMeantForList() || onChange(rows.filter((one) => one !== row))}
             />
           )}
         </View>

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { GET_GRAB_FOOD_PRODUCT_ACTION, type GrabFoodProduct } from '@/actions/ServiceFacade';
-import { FindField, Icon, Row } from '@/components/SharedComponents';
+import { FindField, Icon, isMeantForList, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
@@ -49,7 +49,13 @@ export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = f
             subtitle={toMoney(item.entry.alias_price, 2, currency)}
             image={item.product.photo_md ?? null}
             onPress={() => onOpen(item)}
-            aside={<Icon name="x" label="delete" onPress={() => newItems.remove(item.product)} />}
+            aside={
+              <Icon
+                name="x"
+                label="delete"
+                onPress={() => isMeantForList() || newItems.remove(item.product)}
+              />
+            }
           />
         ))}
       </View>
