@@ -23,6 +23,7 @@ import {
   INSETS,
   launchSignedIn,
   nativeViews,
+  openKeyboard,
   openRoute,
   press,
   routeView,
@@ -137,6 +138,21 @@ test('the input over the cells of a code is opaque enough for iOS to send it tou
   render(<CodeCells value="12" length={6} onChange={jest.fn()} />);
   const input = screen.getByTestId('otpCode');
   for (const view of [input, ...viewsAbove(input)]) expect(styleOf(view).opacity ?? 1).toBeGreaterThan(0.01);
+});
+
+test.each([
+  ['a digit begins a new one, wherever the cursor is', '65', '65|'],
+  ['a backspace deletes its last digit', '⌫7', '123457|'],
+])('after a refused code, %s', async (_case, keys, shown) => {
+  function Code() {
+    const [code, setCode] = useState('123456');
+    return <CodeCells value={code} length={6} onChange={setCode} hasError={code === '123456'} />;
+  }
+  render(<Code />);
+  const keyboard = await openKeyboard(() => screen.getByTestId('otpCode'));
+  await keyboard.tap(0);
+  await keyboard.type(keys);
+  expect(keyboard.shown()).toBe(shown);
 });
 
 test('of two taps at once, a dialog takes only the first if that closes it', async () => {
