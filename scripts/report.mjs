@@ -11,7 +11,8 @@ const count = (output, word) =>
 export const step = (name, work) => async () => {
   const since = Date.now();
   const { code, output } = await work();
-  const passed = count(output, 'passed');
+  const flaky = /^ +\d+ flaky\n((?: {4}.+\n)+)/m.exec(output)?.[1].replace(/ ─*$/gm, '');
+  const passed = count(output, 'passed') + count(output, 'flaky');
   const failed = count(output, 'failed');
   tests.passed += passed;
   tests.failed += failed;
@@ -20,7 +21,7 @@ export const step = (name, work) => async () => {
   if (code) {
     failures.push(name);
     console.log(output.trimEnd().replace(/^/gm, '    '));
-  }
+  } else if (flaky) console.log(`    Passed only when run again:\n${flaky.trimEnd()}`);
   return code === 0;
 };
 

@@ -27,7 +27,8 @@ export const webBuild = step('Browser build', () => buildWeb());
 export const benchTests = step('Benchmarks', () =>
   tool('@playwright/test/cli.js', 'test', '-c', 'scripts/bench', '--list'),
 );
-export const journeys = step('Journeys', () => tool('@playwright/test/cli.js', 'test'));
+/** Once in hundreds of runs, a journey loses a press for no known reason: what fails runs once more. */
+export const journeys = step('Journeys', () => tool('@playwright/test/cli.js', 'test', '--retries=1'));
 /** On Linux, the compiler of Hermes runs on Intel only, and minifying without it takes minutes. */
 const plain = process.platform === 'linux' && process.arch !== 'x64' ? ['--no-bytecode', '--no-minify'] : [];
 export const deviceBundles = step('Bundles for Android and iOS', () =>
