@@ -12,6 +12,8 @@ export type Draft<Values extends object> = Edits<Values> & {
   isChanged: boolean;
   set: (change: Partial<Values>) => void;
   reset: () => void;
+  /** Drops what the service has refused, but not what was typed since. */
+  rollBack: (refused: Partial<Values>) => void;
   /** Props for an `Input`. */
   text: <Name extends keyof Values>(
     name: Name,
@@ -86,6 +88,15 @@ export function useDraft<Values extends object>(
     setSent({});
   }
 
+  function rollBack(refused: Partial<Values>) {
+    const isNewer = ([name, edit]: [keyof Values, Edit<unknown>]) => !isSame(refused[name], edit.after);
+    setEdits((now) => {
+      const latest = Object.entries(now) as [keyof Values, Edit<unknown>][];
+      return Object.fromEntries(latest.filter(isNewer)) as Edited<Values>;
+    });
+    setSent({});
+  }
+
   return {
     values,
     changes,
@@ -93,6 +104,7 @@ export function useDraft<Values extends object>(
     over,
     set,
     reset,
+    rollBack,
     text: (name) => ({
       value: values[name],
       onChangeText: (value) => set({ [name]: value } as unknown as Partial<Values>),
