@@ -69,11 +69,11 @@ export class App {
   button = (name: string): Locator => this.page.getByRole('button', { name });
   stored = (key: string) => this.page.evaluate((name) => localStorage.getItem(name), key);
 
-  /** Holds back matching requests until the returned function is called. */
-  async hold(address: RegExp) {
+  /** Holds back matching requests, or the first of them, until the returned function is called. */
+  async hold(address: RegExp, options?: { times: number }) {
     let release = () => {};
     const released = new Promise<void>((resolve) => (release = resolve));
-    await this.page.route(address, (route) => released.then(() => route.continue()));
+    await this.page.route(address, (route) => released.then(() => route.continue()), options);
     return release;
   }
 
